@@ -1,0 +1,54 @@
+import { companyOf, users } from './data/staff'
+import { type Caller, type Endpoints, Refusal, type Session } from './endpoint'
+import { companyEndpoints } from './endpoints/company'
+import { openSmsEndpoints } from './endpoints/sms'
+import { openUserEndpoints, tokenOf, userEndpoints } from './endpoints/user'
+import { signature } from './signature'
+import { now } from './time'
+
+const openEndpoints: Endpoints<Caller> = { ...openUserEndpoints, ...openSmsEndpoints }
+
+const endpoints: Endpoints<Session> = { ...userEndpoints, ...companyEndpoints }
+
+export type Call = {
+  path: string
+  /** The request envelope as JSON text. */
+  body: string
+  sign: string
+  token?: string
+  file: Caller['file']
+}
+
+/** The answer envelope to a call; what a handler refuses or breaks is told in its `code`. */
+export function answer(call: Call, signingKey: string) {
+  try {
+    return envelope(1, 'success', run(call, signingKey) ?? {})
+  } catch (error) {
+    if (error instanceof Refusal) return envelope(error.code, error.message)
+    console.error(call.path, error)
+    return envelope(500, '服务器内部错误')
+  }
+}
+
+export const envelope = (code: number, msg: string, data: unknown = {}) => ({
+  code,
+  msg,
+  time: now(),
+  data,
+})
+
+function run({ path, body, sign, token, file }: Call, signingKey: string) {
+  const request = JSON.parse(body)
+  if (sign !== signature(request, signingKey, token)) throw new Refusal('签名错误', 403)
+  const caller = { device: request.device ?? '浏览器', file }
+
+  const openEndpoint = openEndpoints[path]
+  if (openEndpoint) return openEndpoint(request.data as never, caller)
+
+  const user = users().find(user => tokenOf(user) === token?.trim() && user.status === 1)
+  const company = user && companyOf(user)
+  if (!company) throw new Refusal('登录已失效，请重新登录', 401)
+  const endpoint = endpoints[path]
+  if (!endpoint) throw new Refusal(`暂不支持该功能 (${path})`, 404)
+  return endpoint(request.data as never, { ...caller, user, company })
+}

@@ -1,0 +1,37 @@
+import { collection } from '../memory'
+
+export type Company = ReturnType<typeof newCompany>
+
+export function newCompany(companycode: string, companyname: string, companyaddress: string) {
+  return {
+    companycode,
+    companyname,
+    shortname: companyname.replace(/服务有限公司$|有限公司$/, ''),
+    companyaddress,
+    ordermodelname: '订单',
+    auntiemodelname: '阿姨',
+    /** The home screen's layout: 1 for cleaning, else for nursing. */
+    apptpl: 0,
+    circlenum: 1,
+    realnamestatus: 0,
+    econtract: 0,
+    econtract_left_count: 0,
+    econtract_used_count: 0,
+  }
+}
+
+export const companies = collection<Company[]>(() => [
+  {
+    ...newCompany('C1001', '和悦家政服务有限公司', '重庆市渝中区中山三路131号'),
+    circlenum: 3,
+    realnamestatus: 1,
+    econtract: 1,
+    econtract_left_count: 86,
+    econtract_used_count: 14,
+  },
+  {
+    ...newCompany('C1002', '净安保洁服务有限公司', '杭州市西湖区文三路90号'),
+    auntiemodelname: '保洁师',
+    apptpl: 1,
+  },
+])

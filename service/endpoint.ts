@@ -1,0 +1,42 @@
+import type { Company } from './data/companies'
+import type { User } from './data/staff'
+
+/** What every call knows of its sender. */
+export type Caller = {
+  device: string
+  /** Full address of a stored file. */
+  file: (path: string) => string
+}
+
+export type Session = Caller & { user: User; company: Company }
+
+/**
+ * Handlers by endpoint path. Each names the keys of the request that it reads; what it gives is
+ * the answer's `data`, and a `Refusal` that it throws is the answer's `code` and `msg`.
+ */
+export type Endpoints<Sender> = Record<
+  string,
+  (request: never, sender: Sender) => object | undefined
+>
+
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly code = 0,
+  ) {
+    super(message)
+  }
+}
+
+export function find<T>(rows: T[], matches: (row: T) => boolean, missing = '记录不存在或已被删除') {
+  const row = rows.find(matches)
+  if (!row) throw new Refusal(missing)
+  return row
+}
+
+export type Paging = { page?: number; limit?: number }
+
+/** One page of a list; without a limit all of it. */
+export function paged<T>(rows: T[], { page = 1, limit = rows.length }: Paging) {
+  return { total: rows.length, list: rows.slice((page - 1) * limit, page * limit) }
+}

@@ -1,0 +1,23 @@
+import { codes } from '../data/codes'
+import { users } from '../data/staff'
+import { type Caller, type Endpoints, Refusal } from '../endpoint'
+
+export const openSmsEndpoints: Endpoints<Caller> = {
+  'sms/send': ({ mobile, event }: { mobile: string; event: string }) => {
+    if (!/^1\d{10}$/.test(mobile)) throw new Refusal('请输入正确的手机号码')
+    const known = users().some(user => user.mobile === mobile)
+    if (event === 'register' && known) throw new Refusal('该手机号码已注册')
+    if (event === 'resetpwd' && !known) throw new Refusal('该手机号码尚未注册')
+    const code = String(Math.floor(100000 + Math.random() * 900000))
+    codes().set(`${event} ${mobile}`, code)
+    console.info(`短信验证码 ${code} (${event} ${mobile})`)
+    return {}
+  },
+}
+
+/** Each code serves once. */
+export function checkCode(event: string, mobile: string, code: string) {
+  const key = `${event} ${mobile}`
+  if (!code || codes().get(key) !== code) throw new Refusal('验证码错误或已失效')
+  codes().delete(key)
+}

@@ -1,0 +1,161 @@
+import { companies, newCompany } from '../data/companies'
+import { loginLogs } from '../data/login-logs'
+import { newUser, roles, type User, users } from '../data/staff'
+import { mainStoreId, stores } from '../data/stores'
+import {
+  type Caller,
+  type Endpoints,
+  find,
+  type Paging,
+  paged,
+  Refusal,
+  type Session,
+} from '../endpoint'
+import { now } from '../time'
+import { checkCode } from './sms'
+
+/** The same after a restart of the server, so that nobody has to sign in again. */
+export const tokenOf = (user: User) => `token-${user.unicode}`
+
+export const openUserEndpoints: Endpoints<Caller> = {
+  'user/login': ({ username, password }: { username: string; password: string }, { device }) => {
+    const user = users().find(user => user.mobile === username)
+    if (!user || user.password !== password) throw new Refusal('账号或密码错误')
+    if (user.status !== 1) throw new Refusal('该账号已停用，请联系管理员')
+    loginLogs().unshift({
+      unicode: user.unicode,
+      brand: device,
+      city: '重庆市',
+      ip: '127.0.0.1',
+      createtime: now(),
+    })
+    return { token: tokenOf(user) }
+  },
+
+  'user/register': (request: {
+    companyname: string
+    bossname: string
+    mobile: string
+    password: string
+    captcha: string
+    address?: string
+  }) => {
+    const { companyname, bossname, mobile, password, captcha, address = '' } = request
+    if (!companyname || !bossname || !password) throw new Refusal('请填写完整的注册信息')
+    if (users().some(user => user.mobile === mobile)) throw new Refusal('该手机号码已注册')
+    checkCode('register', mobile, captcha)
+    const companycode = `C${1001 + companies().length}`
+    companies().push(newCompany(companycode, companyname, address))
+    users().push(
+      newUser(`U${1001 + users().length}`, {
+        companycode,
+        storeid: mainStoreId(companycode),
+        mobile,
+        password,
+        truename: bossname,
+        masterstatus: roles.administrator,
+      }),
+    )
+    return {}
+  },
+
+  'user/resetpwd': (request: { mobile: string; newpassword: string; captcha: string }) => {
+    checkCode('resetpwd', request.mobile, request.captcha)
+    const user = find(users(), user => user.mobile === request.mobile, '该手机号码尚未注册')
+    user.password = request.newpassword
+    return {}
+  },
+}
+
+export const userEndpoints: Endpoints<Session> = {
+  'user/info': (_, session) => {
+    const { user, company, file } = session
+    return {
+      sysinfo: { fileurl: file('') },
+      userinfo: {
+        unicode: user.unicode,
+        nickname: user.nickname,
+        turename: user.truename,
+        avatar: file(user.avatar),
+        qrcode: file(user.qrcode),
+        mobile: user.mobile,
+        storeid: user.storeid,
+        storename: stores(session).find(store => store.id === user.storeid)?.storename,
+        switchstoreid: user.switchstoreid,
+        masterstatus: user.masterstatus,
+      },
+      companyinfo: {
+        ...company,
+        logoimg: file(`logos/${company.companycode}.svg`),
+        appstartimg: file(`logos/${company.companycode}.svg`),
+        ordermodel: 1,
+        auntiemodel: 1,
+        perfectios: 1,
+        wx_share: {
+          show_auntie_job: 1,
+          enable_interview_image: 0,
+          interview_image: '',
+          enable_evaluation_desc: 0,
+          evaluation_desc: '',
+          enable_micro_site_desc: 0,
+          micro_site_desc: '',
+        },
+      },
+    }
+  },
+
+  'user/userstores': (_, { user }) => ({ storelist: user.storelist }),
+
+  'user/storeswitch': ({ storeid }: { storeid: number }, session) => {
+    find(stores(session), store => store.id === storeid, '门店不存在')
+    const { storelist } = session.user
+    if (!storelist.includes(0) && !storelist.includes(storeid))
+      throw new Refusal('您没有该门店的权限')
+    session.user.switchstoreid = storeid
+    return {}
+  },
+
+  'user/modifypwd': (request: { oldpassword: string; newpassword: string }, { user }) => {
+    if (user.password !== request.oldpassword) throw new Refusal('原密码错误')
+    user.password = request.newpassword
+    return {}
+  },
+
+  'user/updateinfo': (
+    changes: Partial<Pick<User, 'nickname' | 'mobile' | 'avatar' | 'qrcode'>>,
+    { user, file },
+  ) => {
+    if (users().some(other => other !== user && other.mobile === changes.mobile)) {
+      throw new Refusal('该手机号码已被使用')
+    }
+    Object.assign(user, changes)
+    return { avatar: file(user.avatar), qrcode: file(user.qrcode) }
+  },
+
+  'user/loginlog': ({ unicode, ...paging }: Paging & { unicode?: string }, { user }) =>
+    paged(
+      loginLogs()
+        .filter(log => log.unicode === (unicode ?? user.unicode))
+        .map(({ unicode: _, ...log }) => log),
+      paging,
+    ),
+
+  'user/checkversion': () => ({
+    update: 0,
+    enforce: 0,
+    curversion: '1.3.7',
+    newversion: '1.3.7',
+    downloadurl: '',
+    packagesize: 0,
+    upgradetext: '',
+    createtime: now(),
+  }),
+
+  'user/aftersale': (_, { file }) => ({
+    nickname: '客服小悦',
+    qrcode: file('codes/aftersale.svg'),
+    avatar: file('faces/aftersale.svg'),
+    jobnumber: '0086',
+    mobile: '4000000086',
+  }),
+}

@@ -1,0 +1,88 @@
+import { readFile } from 'node:fs/promises'
+import type { IncomingMessage, ServerResponse } from 'node:http'
+import { text } from 'node:stream/consumers'
+import { setTimeout } from 'node:timers/promises'
+import { answer, envelope } from './api'
+import { codes } from './data/codes'
+import { reset } from './memory'
+import { clearAnswers, queueAnswer, takeAnswer } from './next-answers'
+import { picture } from './pictures'
+
+const crossOrigin = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': '*',
+  'access-control-max-age': '600',
+}
+
+type Exchange = { request: IncomingMessage; path: string; signingKey: string }
+
+type Answer = { status?: number; type?: string; body?: string | Buffer; drop?: boolean }
+
+const json = (value: unknown): Answer => ({
+  type: 'application/json; charset=utf-8',
+  body: JSON.stringify(value),
+})
+
+export async function handle(
+  request: IncomingMessage,
+  response: ServerResponse,
+  signingKey: string,
+) {
+  const { pathname } = new URL(request.url ?? '', 'http://localhost')
+  const area = Object.keys(areas).find(area => pathname.startsWith(area))
+  const answerIn = request.method !== 'OPTIONS' && area && areas[area]
+  const {
+    status = 200,
+    type = 'text/html; charset=utf-8',
+    body,
+    drop,
+  } = answerIn ? await answerIn({ request, path: pathname.slice(area.length), signingKey }) : {}
+  if (drop) request.socket.destroy()
+  else response.writeHead(status, { ...crossOrigin, 'content-type': type }).end(body)
+}
+
+const areas: Record<string, (exchange: Exchange) => Promise<Answer>> = {
+  '/api/v1/': async ({ request, path, signingKey }) => {
+    const call = {
+      path,
+      body: await text(request),
+      sign: String(request.headers.sign),
+      token: request.headers.token?.toString(),
+      file: (path: string) => `http://${request.headers.host}/files/${path}`,
+    }
+    const { delay, drop, status, body, code, msg = '', data } = takeAnswer(path)
+    if (delay) await setTimeout(delay)
+    if (drop || status || body !== undefined) return { drop, status, body }
+    if (code !== undefined || data !== undefined) return json(envelope(code ?? 1, msg, data))
+    return json(answer(call, signingKey))
+  },
+
+  '/service/next': async ({ request }) => {
+    queueAnswer(JSON.parse(await text(request)))
+    return json({})
+  },
+
+  '/service/reset': async () => {
+    reset()
+    clearAnswers()
+    return json({})
+  },
+
+  '/service/codes': async () => json(Object.fromEntries(codes())),
+
+  '/files/': async ({ path }) => {
+    const svg = await picture(path)
+    return svg ? { type: 'image/svg+xml', body: svg } : { status: 404 }
+  },
+
+  '/html/': ({ path }) => page(`html/${path}`),
+}
+
+async function page(path: string): Promise<Answer> {
+  try {
+    const body = await readFile(new URL(`./web/${path}`, import.meta.url))
+    return { type: path.endsWith('.css') ? 'text/css' : undefined, body }
+  } catch {
+    return { status: 404, body: '页面不存在' }
+  }
+}

@@ -1,0 +1,27 @@
+import type { Company } from './data/companies'
+
+const built = new Map<unknown, unknown>()
+
+function once<T>(key: unknown, build: () => T) {
+  if (!built.has(key)) built.set(key, build())
+  return built.get(key) as T
+}
+
+/** Data of the whole service: built when first asked for, and anew after a reset. */
+export function collection<T>(build: () => T) {
+  return () => once(build, build)
+}
+
+/** Data that each agency has of its own; handlers pass their session. */
+export function companyCollection<T>(build: (company: Company) => T) {
+  const byCompany = collection(() => new Map<Company, T>())
+  return ({ company }: { company: Company }) => {
+    const companies = byCompany()
+    if (!companies.has(company)) companies.set(company, build(company))
+    return companies.get(company) as T
+  }
+}
+
+export function reset() {
+  built.clear()
+}
