@@ -1,0 +1,23 @@
+/** `Math.round` brings -2.5 to -2, this to -3. */
+export function roundHalfAway(number: number) {
+  return Math.sign(number) * Math.round(Math.abs(number))
+}
+
+/** With at most so many decimals and no zeros at the end. An absent number gives no text. */
+export function toStringAsGood<N extends number | undefined>(
+  number: N,
+  decimals: number,
+): string | (N & undefined) {
+  if (number === undefined) return number as N & undefined
+  const scale = 10 ** decimals
+  return String(roundHalfAway(number * scale) / scale)
+}
+
+/** The same with two decimals, rounded down. */
+export function toStringAsFloorGood<N extends number | undefined>(
+  number: N,
+): string | (N & undefined) {
+  if (number === undefined) return number as N & undefined
+  // 19.99 × 100 is 1998.9999999999998: without the rounding to 15 digits a cent is lost.
+  return String(Math.floor(Number((number * 100).toPrecision(15))) / 100)
+}

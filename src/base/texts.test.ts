@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest'
+import { getSuffix, hideMobile, isMobile, isWhiteSpaceOrNull } from './texts'
+
+test.each([
+  [undefined, true],
+  ['', true],
+  [' \n', true],
+  [' a ', false],
+])('finds nothing in "%s": %s', (text, blank) => {
+  expect(isWhiteSpaceOrNull(text)).toBe(blank)
+})
+
+test.each([
+  ['13812345678', true],
+  ['12812345678', false],
+  ['138123456789', false],
+  ['13812345678\n', false],
+  [undefined, false],
+])('takes "%s" for a mobile number: %s', (text, mobile) => {
+  expect(isMobile(text)).toBe(mobile)
+})
+
+test.each([
+  ['13812345678', '138*****678'],
+  ['abcd', 'abc*****bcd'],
+  ['ab', 'ab******ab*'],
+  ['', ''],
+  [undefined, undefined],
+])('masks "%s" as "%s"', (mobile, masked) => {
+  expect(hideMobile(mobile)).toBe(masked)
+})
+
+test.each([
+  ['x/photo.JPG', '.JPG'],
+  ['a/archive.tar.gz', '.gz'],
+  ['a/b', '.b'],
+  ['dir.old/readme', '.old'],
+])('takes from "%s" the suffix "%s"', (path, suffix) => {
+  expect(getSuffix(path)).toBe(suffix)
+})

@@ -1,0 +1,20 @@
+export function isWhiteSpaceOrNull(text: string | undefined) {
+  return !text?.trim()
+}
+
+/** A mobile number of mainland China. */
+export function isMobile(text: string | undefined) {
+  return /^1[3-9]\d{9}$/.test(text ?? '')
+}
+
+/** "138*****678". */
+export function hideMobile<T extends string | undefined>(mobile: T): string | (T & undefined) {
+  return mobile && mobile.slice(0, 3).padEnd(8, '*') + mobile.slice(-3).padEnd(3, '*')
+}
+
+/** What a file name ends in, with its dot. */
+export function getSuffix(path: string) {
+  const segments = path.split('/')
+  const named = segments.findLast(segment => segment.includes('.'))
+  return named ? named.slice(named.lastIndexOf('.')) : `.${segments.at(-1)}`
+}
