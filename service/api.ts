@@ -1,14 +1,27 @@
 import { companyOf, users } from './data/staff'
 import { type Caller, type Endpoints, Refusal, type Session } from './endpoint'
+import { baseinfoEndpoints, openBaseinfoEndpoints } from './endpoints/baseinfo'
 import { companyEndpoints } from './endpoints/company'
+import { employEndpoints } from './endpoints/employ'
+import { financeEndpoints } from './endpoints/finance'
 import { openSmsEndpoints } from './endpoints/sms'
 import { openUserEndpoints, tokenOf, userEndpoints } from './endpoints/user'
 import { signature } from './signature'
 import { now } from './time'
 
-const openEndpoints: Endpoints<Caller> = { ...openUserEndpoints, ...openSmsEndpoints }
+const openEndpoints: Endpoints<Caller> = {
+  ...openUserEndpoints,
+  ...openSmsEndpoints,
+  ...openBaseinfoEndpoints,
+}
 
-const endpoints: Endpoints<Session> = { ...userEndpoints, ...companyEndpoints }
+const endpoints: Endpoints<Session> = {
+  ...userEndpoints,
+  ...companyEndpoints,
+  ...baseinfoEndpoints,
+  ...employEndpoints,
+  ...financeEndpoints,
+}
 
 export type Call = {
   path: string

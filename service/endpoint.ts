@@ -34,9 +34,22 @@ export function find<T>(rows: T[], matches: (row: T) => boolean, missing = 'шо░х
   return row
 }
 
+/** The row that is already there, so that nothing typed twice is listed twice. */
+export function findOrAdd<T>(rows: T[], matches: (row: T) => boolean, create: () => T) {
+  const found = rows.find(matches)
+  if (found) return found
+  const row = create()
+  rows.push(row)
+  return row
+}
+
+export function remove<T>(rows: T[], matches: (row: T) => boolean) {
+  rows.splice(rows.indexOf(find(rows, matches)), 1)
+}
+
 export type Paging = { page?: number; limit?: number }
 
 /** One page of a list; without a limit all of it. */
-export function paged<T>(rows: T[], { page = 1, limit = rows.length }: Paging) {
+export function paged<T>(rows: T[], { page = 1, limit = rows.length }: Paging = {}) {
   return { total: rows.length, list: rows.slice((page - 1) * limit, page * limit) }
 }

@@ -1,5 +1,7 @@
 import type { Company } from './data/companies'
 
+export type Owner = { company: Company }
+
 const built = new Map<unknown, unknown>()
 
 function once<T>(key: unknown, build: () => T) {
@@ -13,11 +15,11 @@ export function collection<T>(build: () => T) {
 }
 
 /** Data that each agency has of its own; handlers pass their session. */
-export function companyCollection<T>(build: (company: Company) => T) {
+export function companyCollection<T>(build: (owner: Owner) => T) {
   const byCompany = collection(() => new Map<Company, T>())
-  return ({ company }: { company: Company }) => {
+  return ({ company }: Owner) => {
     const companies = byCompany()
-    if (!companies.has(company)) companies.set(company, build(company))
+    if (!companies.has(company)) companies.set(company, build({ company }))
     return companies.get(company) as T
   }
 }
@@ -25,3 +27,8 @@ export function companyCollection<T>(build: (company: Company) => T) {
 export function reset() {
   built.clear()
 }
+
+const numbers = collection(() => ({ last: 100_000 }))
+
+/** For the codes of new records; the demonstration data stays below. */
+export const nextNumber = () => ++numbers().last

@@ -1,5 +1,8 @@
 import { collection } from '../memory'
+import { mobile, random } from '../random'
+import { day, now } from '../time'
 import { companies } from './companies'
+import { stores } from './stores'
 
 export const roles = { manager: 1, staff: 0, administrator: 9, worker: 20 }
 
@@ -9,7 +12,6 @@ type Essentials = {
   companycode: string
   storeid: number
   mobile: string
-  password: string
   truename: string
   masterstatus: number
 }
@@ -18,6 +20,7 @@ export function newUser(unicode: string, essentials: Essentials) {
   return {
     ...essentials,
     unicode,
+    password: '123456',
     nickname: essentials.truename,
     avatar: `faces/${unicode}.svg`,
     qrcode: `codes/${unicode}.svg`,
@@ -26,26 +29,60 @@ export function newUser(unicode: string, essentials: Essentials) {
     /** Stores that the user may enter; 0 alone stands for all. */
     storelist: essentials.masterstatus === roles.administrator ? [0] : [essentials.storeid],
     switchstoreid: essentials.storeid,
+    createtime: now(),
+    /** 0 for never. */
+    logintime: 0,
+    bindweixin: 0,
+    /** How many phone numbers of aunties and customers the user may look at in a day. */
+    ayinum: 50,
+    customernum: 50,
   }
 }
 
-export const users = collection(() => {
-  const { administrator, manager, staff } = roles
-  const people = [
-    { companycode: 'C1001', storeid: 101, truename: '周雅琴', masterstatus: administrator },
-    { companycode: 'C1001', storeid: 102, truename: '陈志远', masterstatus: manager },
-    { companycode: 'C1001', storeid: 102, truename: '林晓燕', masterstatus: staff },
-    { companycode: 'C1002', storeid: 201, truename: '沈国强', masterstatus: administrator },
-  ]
-  const accounts = people.map((person, index) =>
-    newUser(`U${1001 + index}`, {
-      ...person,
-      mobile: String(13800000001 + index),
-      password: '123456',
-    }),
+const { administrator, manager, staff, worker } = roles
+
+const demonstrationAccounts = [
+  { companycode: 'C1001', storeid: 101, truename: '周雅琴', masterstatus: administrator },
+  { companycode: 'C1001', storeid: 102, truename: '陈志远', masterstatus: manager },
+  { companycode: 'C1001', storeid: 102, truename: '林晓燕', masterstatus: staff },
+  { companycode: 'C1002', storeid: 201, truename: '沈国强', masterstatus: administrator },
+]
+
+export const users = collection<User[]>(() => {
+  const faker = random(1)
+  const colleagues = companies().flatMap(company =>
+    stores({ company }).flatMap(({ id }) =>
+      [manager, staff, staff, staff, staff, staff, worker, worker, worker, worker].map(
+        masterstatus => ({
+          companycode: company.companycode,
+          storeid: id,
+          truename: faker.person.fullName(),
+          masterstatus,
+        }),
+      ),
+    ),
   )
-  accounts[1]?.storelist.push(103)
-  return accounts
+  return [...demonstrationAccounts, ...colleagues].map((person, index) => {
+    const isDemonstration = index < demonstrationAccounts.length
+    const user = newUser(`U${1001 + index}`, {
+      ...person,
+      mobile: isDemonstration ? String(13800000001 + index) : mobile(faker),
+    })
+    if (person.truename === '陈志远') user.storelist.push(103)
+    return {
+      ...user,
+      status: isDemonstration
+        ? 1
+        : faker.helpers.weightedArrayElement([
+            { value: 1, weight: 8 },
+            { value: 0, weight: 1 },
+            { value: 2, weight: 1 },
+          ]),
+      createtime: now() - faker.number.int({ min: 90, max: 900 }) * day,
+      logintime: now() - faker.number.int({ min: 0, max: 20 * day }),
+      bindweixin: faker.number.int(1),
+    }
+  })
 })
 
 export const companyOf = (user: User) =>

@@ -11,6 +11,7 @@ import {
   Refusal,
   type Session,
 } from '../endpoint'
+import { nextNumber } from '../memory'
 import { now } from '../time'
 import { checkCode } from './sms'
 
@@ -22,6 +23,7 @@ export const openUserEndpoints: Endpoints<Caller> = {
     const user = users().find(user => user.mobile === username)
     if (!user || user.password !== password) throw new Refusal('账号或密码错误')
     if (user.status !== 1) throw new Refusal('该账号已停用，请联系管理员')
+    user.logintime = now()
     loginLogs().unshift({
       unicode: user.unicode,
       brand: device,
@@ -44,18 +46,16 @@ export const openUserEndpoints: Endpoints<Caller> = {
     if (!companyname || !bossname || !password) throw new Refusal('请填写完整的注册信息')
     if (users().some(user => user.mobile === mobile)) throw new Refusal('该手机号码已注册')
     checkCode('register', mobile, captcha)
-    const companycode = `C${1001 + companies().length}`
+    const companycode = `C${nextNumber()}`
     companies().push(newCompany(companycode, companyname, address))
-    users().push(
-      newUser(`U${1001 + users().length}`, {
-        companycode,
-        storeid: mainStoreId(companycode),
-        mobile,
-        password,
-        truename: bossname,
-        masterstatus: roles.administrator,
-      }),
-    )
+    const user = newUser(`U${nextNumber()}`, {
+      companycode,
+      storeid: mainStoreId(companycode),
+      mobile,
+      truename: bossname,
+      masterstatus: roles.administrator,
+    })
+    users().push({ ...user, password })
     return {}
   },
 
