@@ -8,8 +8,7 @@ const key = '0123456789abcdef'
 function call(path: string, data: object, token?: string) {
   const envelope = { requesttype: 'android', time: 1600000000, vmstr: '1', data }
   const sign = signature(envelope, key, token)
-  const file = (path: string) => `/files/${path}`
-  return answer({ path, body: JSON.stringify(envelope), sign, token, file }, key)
+  return answer({ path, body: JSON.stringify(envelope), sign, token, origin: '' }, key)
 }
 
 beforeEach(reset)
@@ -37,7 +36,6 @@ test.each([
 test('a changed body is refused', () => {
   const sign = signature({ data: { storeid: 101 } }, key, 'token-U1001')
   const body = JSON.stringify({ data: { storeid: 102 } })
-  const file = String
-  const changed = { path: 'user/storeswitch', body, sign, token: 'token-U1001', file }
+  const changed = { path: 'user/storeswitch', body, sign, token: 'token-U1001', origin: '' }
   expect(answer(changed, key)).toMatchObject({ code: 403, msg: '签名错误' })
 })

@@ -2,9 +2,12 @@ import { companyOf, users } from './data/staff'
 import { type Caller, type Endpoints, Refusal, type Session } from './endpoint'
 import { baseinfoEndpoints, openBaseinfoEndpoints } from './endpoints/baseinfo'
 import { companyEndpoints } from './endpoints/company'
+import { companymessageEndpoints } from './endpoints/companymessage'
 import { employEndpoints } from './endpoints/employ'
 import { financeEndpoints } from './endpoints/finance'
+import { remindEndpoints } from './endpoints/remind'
 import { openSmsEndpoints } from './endpoints/sms'
+import { statisticsEndpoints } from './endpoints/statistics'
 import { openUserEndpoints, tokenOf, userEndpoints } from './endpoints/user'
 import { signature } from './signature'
 import { now } from './time'
@@ -21,6 +24,9 @@ const endpoints: Endpoints<Session> = {
   ...baseinfoEndpoints,
   ...employEndpoints,
   ...financeEndpoints,
+  ...companymessageEndpoints,
+  ...remindEndpoints,
+  ...statisticsEndpoints,
 }
 
 export type Call = {
@@ -29,7 +35,7 @@ export type Call = {
   body: string
   sign: string
   token?: string
-  file: Caller['file']
+  origin: string
 }
 
 /** The answer envelope to a call; what a handler refuses or breaks is told in its `code`. */
@@ -50,10 +56,14 @@ export const envelope = (code: number, msg: string, data: unknown = {}) => ({
   data,
 })
 
-function run({ path, body, sign, token, file }: Call, signingKey: string) {
+function run({ path, body, sign, token, origin }: Call, signingKey: string) {
   const request = JSON.parse(body)
   if (sign !== signature(request, signingKey, token)) throw new Refusal('签名错误', 403)
-  const caller = { device: request.device ?? '浏览器', file }
+  const caller: Caller = {
+    device: request.device ?? '浏览器',
+    origin,
+    file: path => `${origin}/files/${path}`,
+  }
 
   const openEndpoint = openEndpoints[path]
   if (openEndpoint) return openEndpoint(request.data as never, caller)

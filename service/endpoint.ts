@@ -4,6 +4,8 @@ import type { User } from './data/staff'
 /** What every call knows of its sender. */
 export type Caller = {
   device: string
+  /** The address of the service as the sender sees it, without a "/" at its end. */
+  origin: string
   /** Full address of a stored file. */
   file: (path: string) => string
 }

@@ -48,7 +48,7 @@ const areas: Record<string, (exchange: Exchange) => Promise<Answer>> = {
       body: await text(request),
       sign: String(request.headers.sign),
       token: request.headers.token?.toString(),
-      file: (path: string) => `http://${request.headers.host}/files/${path}`,
+      origin: `http://${request.headers.host}`,
     }
     const { delay, drop, status, body, code, msg = '', data } = takeAnswer(path)
     if (delay) await setTimeout(delay)

@@ -3,3 +3,19 @@ export const day = 24 * hour
 
 /** Times travel as whole seconds. */
 export const now = () => Math.floor(Date.now() / 1000)
+
+/** The start of today, or of the day so many days later. */
+export function midnight(days = 0) {
+  const today = new Date()
+  today.setHours(0, 0, 0, 0)
+  return Math.floor(today.setDate(today.getDate() + days) / 1000)
+}
+
+/** "2021-03-09", as days travel in requests. */
+export const dayText = (time: number) => new Date(time * 1000).toLocaleDateString('sv-SE')
+
+/** Whether a time lies in a range of such days, both included; a missing end is open. */
+export function inDays(time: number, from?: string, to?: string) {
+  const day = dayText(time)
+  return (!from || day >= from) && (!to || day <= to)
+}

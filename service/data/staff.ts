@@ -1,5 +1,5 @@
-import { collection } from '../memory'
-import { mobile, random } from '../random'
+import { collection, type Owner } from '../memory'
+import { mobile, random, surname } from '../random'
 import { day, now } from '../time'
 import { companies } from './companies'
 import { stores } from './stores'
@@ -56,7 +56,7 @@ export const users = collection<User[]>(() => {
         masterstatus => ({
           companycode: company.companycode,
           storeid: id,
-          truename: faker.person.fullName(),
+          truename: surname(faker) + faker.person.firstName(),
           masterstatus,
         }),
       ),
@@ -84,6 +84,13 @@ export const users = collection<User[]>(() => {
     }
   })
 })
+
+export const staffOf = ({ company }: Owner) =>
+  users().filter(user => user.companycode === company.companycode)
+
+/** Who enters aunties and customers: everybody but the service workers and those who have left. */
+export const officeStaff = (owner: Owner) =>
+  staffOf(owner).filter(user => user.masterstatus !== worker && user.status !== 2)
 
 export const companyOf = (user: User) =>
   companies().find(company => company.companycode === user.companycode)

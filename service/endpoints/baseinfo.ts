@@ -1,6 +1,10 @@
+import { advertisements } from '../data/advertisements'
 import { areaOfCard, areas } from '../data/areas'
+import { type Auntie, aunties } from '../data/aunties'
 import { basics } from '../data/basics'
 import { sources, tags } from '../data/customer-marks'
+import { type Customer, customers } from '../data/customers'
+import { phoneViews } from '../data/phone-views'
 import { skills } from '../data/skills'
 import {
   type Caller,
@@ -13,6 +17,7 @@ import {
   type Session,
 } from '../endpoint'
 import { nextNumber } from '../memory'
+import { inDays, now } from '../time'
 
 export const openBaseinfoEndpoints: Endpoints<Caller> = {
   'baseinfo/getarealist': ({ parentid }: { parentid: number }) => ({
@@ -79,4 +84,38 @@ export const baseinfoEndpoints: Endpoints<Session> = {
     )
     return { sourcecode }
   },
+
+  'baseinfo/phoneview': (
+    request: { usertype: number; usercode: string; urgent: number },
+    session,
+  ) => {
+    const { usertype: viewtype, usercode, urgent } = request
+    const people = [aunties(session), customers(session)][viewtype] ?? []
+    const person = find<Auntie | Customer>(people, person => person.unicode === usercode)
+    phoneViews(session).unshift({ viewtype, person, viewer: session.user, createtime: now() })
+    return { phone: urgent ? person.urgentmobile : person.mobile }
+  },
+
+  'baseinfo/phonelist': (request: { starttime?: string; endtime?: string }, session) =>
+    paged(
+      phoneViews(session)
+        .filter(view => inDays(view.createtime, request.starttime, request.endtime))
+        .map(({ person, viewer, ...view }) => ({
+          ...view,
+          unicode: person.unicode,
+          usercode: person.usercode,
+          username: person.username,
+          viewstatus: 1,
+          truename: viewer.truename,
+        })),
+    ),
+
+  'baseinfo/indexad': (_, session) =>
+    paged(
+      advertisements(session).map(({ icon, page, ...texts }) => ({
+        ...texts,
+        img: session.file(`icons/${icon}.svg`),
+        url: page && `${session.origin}/html/${page}`,
+      })),
+    ),
 }

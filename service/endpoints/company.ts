@@ -1,22 +1,29 @@
-import { roles, users } from '../data/staff'
+import { phoneViews } from '../data/phone-views'
+import { roles, staffOf, type User } from '../data/staff'
 import { stores } from '../data/stores'
 import { type Endpoints, paged, type Session } from '../endpoint'
+import { midnight } from '../time'
 
 export const companyEndpoints: Endpoints<Session> = {
   'company/storelist': (_, session) =>
     paged(
       stores(session).map(store => ({
         ...store,
-        usercount: users().filter(user => user.storeid === store.id && user.status !== 2).length,
+        usercount: staffOf(session).filter(user => user.storeid === store.id && user.status !== 2)
+          .length,
       })),
     ),
 
-  'company/adminlist': (request: { keywords?: string; usertype?: number }, { company }) => {
+  'company/adminlist': (request: { keywords?: string; usertype?: number }, session) => {
     const { keywords = '', usertype } = request
-    const storeNames = new Map(stores({ company }).map(store => [store.id, store.storename]))
+    const storeNames = new Map(stores(session).map(store => [store.id, store.storename]))
+    const viewedToday = (viewtype: number, viewer: User) =>
+      phoneViews(session).filter(
+        view =>
+          view.viewtype === viewtype && view.viewer === viewer && view.createtime >= midnight(),
+      ).length
     return paged(
-      users()
-        .filter(user => user.companycode === company.companycode)
+      staffOf(session)
         .filter(user => user.truename.includes(keywords) || user.mobile.includes(keywords))
         .filter(
           user => usertype === undefined || usertype === Number(user.masterstatus === roles.worker),
@@ -32,9 +39,9 @@ export const companyEndpoints: Endpoints<Session> = {
           status: user.status,
           masterstatus: user.masterstatus,
           ayinum: user.ayinum,
-          ayiusecount: 0,
+          ayiusecount: viewedToday(0, user),
           customernum: user.customernum,
-          customerusecount: 0,
+          customerusecount: viewedToday(1, user),
           bindweixin: user.bindweixin,
         })),
     )

@@ -1,0 +1,156 @@
+import type { Faker } from '@faker-js/faker'
+import { companyCollection, type Owner } from '../memory'
+import { mobile, random, surname } from '../random'
+import { day, dayText, midnight, now } from '../time'
+import { areas } from './areas'
+import { type Job, jobs } from './jobs'
+import { skills } from './skills'
+import { officeStaff, type User } from './staff'
+
+export type Auntie = ReturnType<typeof newAuntie>
+
+/** What an auntie has from the moment somebody enters her. */
+export function newAuntie(unicode: string, creator: User, createtime = now()) {
+  return {
+    unicode,
+    usercode: unicode.replace('Y', 'AY'),
+    username: '',
+    mobile: '',
+    urgentmobile: '',
+    cardid: '',
+    cardprovince: 0,
+    cardcity: 0,
+    /** "1975-03-09" */
+    birthday: '',
+    sex: 2,
+    nation: 0,
+    /** Path of the portrait. */
+    avatar: '',
+    employ: [] as string[],
+    skill: [] as string[],
+    livetype: [] as number[],
+    /** Years at work. */
+    experience: 0,
+    school: 0,
+    wagemin: 0,
+    wagemax: 0,
+    introduce: '',
+    interalcomment: '',
+    auntiestatus: 5,
+    urgentstatus: 0,
+    blackreson: '',
+    showmobile: 0,
+    creator,
+    /** Codes of the staff whose favourite she is. */
+    favorites: [] as string[],
+    log: [{ truename: creator.truename, content: '录入阿姨资料', createtime }],
+    createtime,
+    updatetime: createtime,
+  }
+}
+
+export const aunties = companyCollection<Auntie[]>(owner => {
+  const faker = random(2)
+  const creators = officeStaff(owner)
+  const longTerm = jobs(owner).filter(job => job.type === 0 && job.status)
+  const isLarge = owner.company.companycode === 'C1001'
+  if (owner.company.companycode > 'C1002') return []
+  return Array.from({ length: isLarge ? 600 : 60 }, (_, index) => {
+    const createtime = now() - faker.number.int({ min: 3600, max: 700 * day })
+    const unicode = `Y${10001 + index}`
+    return {
+      ...newAuntie(unicode, faker.helpers.arrayElement(creators), createtime),
+      ...person(faker, index),
+      ...work(faker, owner, longTerm),
+      avatar: `faces/${unicode}.svg`,
+      ...standing(faker, index),
+      favorites: index % 20 === 5 ? creators.slice(0, 3).map(user => user.unicode) : [],
+      updatetime: faker.number.int({ min: createtime, max: now() }),
+    }
+  })
+})
+
+const givenNames = {
+  men: '建国 志强 永康 德明 国华 卫东 家栋 成林'.split(' '),
+  women:
+    '秀英 桂兰 玉梅 淑珍 春燕 丽华 素芳 红霞 小琴 美玲 晓红 金凤 翠萍 桂芳 秀珍 玉兰 海燕 冬梅 雪梅 凤英 菊香 水秀 兰芝 慧敏 丽娟 艳玲 彩霞 玉珍 云霞 爱华 惠芳 春梅 月娥 巧云 仁芬 朝碧 明秀 世琼 天珍 祥会'.split(
+      ' ',
+    ),
+}
+
+/** Districts of Chongqing and the provinces around it. */
+const homes = areas.filter(({ id }) => /^(50|51|52|42|43)/.test(`${id}`) && id % 100)
+
+function person(faker: Faker, index: number) {
+  const isMan = faker.datatype.boolean(0.04)
+  const home = faker.helpers.arrayElement(homes)
+  // Every eighth has her birthday in the next weeks, so that the list of birthdays is never short.
+  const coming = new Date(midnight(faker.number.int(index % 8 ? 364 : 30)) * 1000)
+  const year = coming.getFullYear() - faker.number.int({ min: 28, max: 60 })
+  const birthday = dayText(coming.setFullYear(year) / 1000)
+  return {
+    username:
+      surname(faker) + faker.helpers.arrayElement(isMan ? givenNames.men : givenNames.women),
+    sex: isMan ? 1 : 2,
+    mobile: mobile(faker),
+    urgentmobile: mobile(faker),
+    birthday,
+    cardid: `${home.id}${birthday.replaceAll('-', '')}00${isMan ? 1 : 0}X`,
+    cardprovince: Math.floor(home.id / 10000) * 10000,
+    cardcity: home.parentid,
+    nation: faker.datatype.boolean(0.88) ? 0 : faker.number.int({ min: 1, max: 20 }),
+    school: faker.number.int({ min: 1, max: 6 }),
+  }
+}
+
+const introductions = [
+  '做事细心，爱干净，和雇主相处融洽。',
+  '擅长川菜和煲汤，老人孩子都喜欢。',
+  '带过十几个宝宝，有耐心，会做辅食。',
+  '性格开朗，手脚麻利，服从安排。',
+  '多年住家经验，家务全能，踏实可靠。',
+  '有护理经验，会测血压血糖，细致周到。',
+  '作息规律，不玩手机，责任心强。',
+]
+
+function work(faker: Faker, owner: Owner, longTerm: Job[]) {
+  const ownJobs = faker.helpers.arrayElements(longTerm, { min: 1, max: 3 })
+  const employ = ownJobs.map(job => job.employcode)
+  const fitting = skills(owner).filter(
+    ({ groupcode }) => groupcode === '*' || employ.some(code => groupcode.includes(code)),
+  )
+  const wagemin = faker.number.int({ min: 6, max: 24 }) * 500
+  return {
+    employ,
+    skill: faker.helpers.arrayElements(fitting, { min: 1, max: 6 }).map(skill => skill.skillcode),
+    livetype: faker.helpers.arrayElements([1, 2, 3], { min: 1, max: 2 }),
+    experience: faker.number.int(15),
+    wagemin,
+    wagemax: wagemin + faker.helpers.arrayElement([500, 1000, 2000]),
+    introduce: faker.helpers.arrayElement(introductions),
+  }
+}
+
+const banReasons = [
+  '多次临时失约，客户投诉三次。',
+  '上户期间私自离岗，造成客户损失。',
+  '提供虚假健康证明。',
+  '与客户私下签约，拒付服务费，多次沟通无果，已通知各门店不再安排工作。',
+]
+
+function standing(faker: Faker, index: number) {
+  const auntiestatus = faker.helpers.weightedArrayElement([
+    { value: 0, weight: 34 },
+    { value: 1, weight: 40 },
+    { value: 2, weight: 6 },
+    { value: 3, weight: 6 },
+    { value: 4, weight: 4 },
+    { value: -1, weight: 5 },
+    { value: 5, weight: 5 },
+  ])
+  return {
+    auntiestatus,
+    blackreson: auntiestatus === -1 ? faker.helpers.arrayElement(banReasons) : '',
+    urgentstatus: index % 150 === 7 ? 10 : index % 40 === 3 ? 5 : 0,
+  }
+}

@@ -1,0 +1,56 @@
+import { companyCollection } from '../memory'
+import { random } from '../random'
+import { hour, midnight, now } from '../time'
+import { aunties } from './aunties'
+import { contracts } from './contracts'
+import { customers } from './customers'
+
+/** From twenty days ago to forty ahead: a dozen today, well over a hundred in a week. */
+export const todos = companyCollection(owner => {
+  const faker = random(6)
+  const someone = faker.helpers.arrayElement
+  const make = [
+    () => {
+      const { unicode, username } = someone(customers(owner))
+      const comment = someone(['了解新的用人需求', '确认面试时间', '回访服务是否满意'])
+      return {
+        typecode: 1,
+        typename: '客户跟进',
+        relationid: unicode,
+        comment: `${username}：${comment}`,
+      }
+    },
+    () => {
+      const { unicode, customer, auntie } = someone(contracts(owner))
+      const comment = `${customer.username}与${auntie.username}的合同即将到期，请联系续签`
+      return { typecode: 2, typename: '合同到期', relationid: unicode, comment }
+    },
+    () => {
+      const { unicode, username } = someone(aunties(owner))
+      const comment = someone(['更新健康证', '安排岗前培训', '核对上户日期', '发放工资条'])
+      return {
+        typecode: 3,
+        typename: '阿姨事务',
+        relationid: unicode,
+        comment: `${username}：${comment}`,
+      }
+    },
+  ]
+  if (!customers(owner).length) return []
+  const counts = new Map([
+    [0, 12],
+    [7, 124],
+  ])
+  return Array.from({ length: 61 }, (_, index) => index - 20).flatMap(days =>
+    Array.from({ length: counts.get(days) ?? faker.number.int(4) }, (_, nth) => ({
+      id: (days + 21) * 1000 + nth,
+      sysdata: nth % 2,
+      ...someone(make)(),
+      truename: someone(customers(owner)).creator.truename,
+      endtime: midnight(days) + faker.number.int({ min: 16, max: 40 }) * (hour / 2),
+      createtime: Math.min(now(), midnight(days)) - 26 * hour,
+      /** 0 open, 1 done. */
+      waitstatus: days < 0 ? 1 : 0,
+    })),
+  )
+})
