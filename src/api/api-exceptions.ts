@@ -1,0 +1,37 @@
+/** The service refused the call: `message` is its own text for the user. */
+export class ApiException extends Error {
+  override readonly name = 'ApiException'
+
+  constructor(
+    readonly code: number | undefined,
+    message: string,
+  ) {
+    super(message)
+  }
+}
+
+/** The answer came with a success status other than 200. */
+export class HttpStatusCodeException extends Error {
+  override readonly name = 'HttpStatusCodeException'
+
+  constructor(
+    readonly statusCode: number,
+    message: string,
+  ) {
+    super(message)
+  }
+}
+
+export type TransportErrorKind = 'connectTimeout' | 'receiveTimeout' | 'status' | 'other'
+
+/** No answer to read: no connection, too late, or an error status. */
+export class TransportError extends Error {
+  override readonly name = 'TransportError'
+
+  constructor(
+    readonly kind: TransportErrorKind,
+    message: string,
+  ) {
+    super(message)
+  }
+}

@@ -1,0 +1,64 @@
+import { TransportError } from './api-exceptions'
+
+export interface HttpRequest {
+  address: string
+  headers: Record<string, string>
+  body: XMLHttpRequestBodyInit
+  onProgress?: (sent: number, total: number) => void
+}
+
+export interface HttpAnswer {
+  status: number
+  statusText: string
+  text: string
+}
+
+const connectTimeout = 5000
+const receiveTimeout = 3000
+
+/**
+ * Posts a request. XMLHttpRequest, since only it tells when the body has been sent: the time to
+ * connect and the time until the answer are limited, the time of the upload between them is not.
+ */
+export function send({ address, headers, body, onProgress }: HttpRequest): Promise<HttpAnswer> {
+  return new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest()
+    let timer: ReturnType<typeof setTimeout> | undefined
+
+    const fail = (error: TransportError) => {
+      clearTimeout(timer)
+      reject(error)
+    }
+    const limit = (milliseconds: number, error: TransportError) => {
+      clearTimeout(timer)
+      timer = setTimeout(() => {
+        fail(error)
+        request.abort()
+      }, milliseconds)
+    }
+
+    request.upload.onprogress = event => {
+      clearTimeout(timer)
+      onProgress?.(event.loaded, event.total)
+    }
+    request.upload.onload = () =>
+      limit(
+        receiveTimeout,
+        new TransportError('receiveTimeout', `Receiving data timeout[${receiveTimeout}ms]`),
+      )
+    request.onload = () => {
+      clearTimeout(timer)
+      resolve({
+        status: request.status,
+        statusText: request.statusText,
+        text: request.responseText,
+      })
+    }
+    request.onerror = () => fail(new TransportError('other', '网络连接异常'))
+
+    request.open('POST', address)
+    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value)
+    request.send(body)
+    limit(connectTimeout, new TransportError('connectTimeout', '网络连接超时'))
+  })
+}

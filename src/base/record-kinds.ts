@@ -1,0 +1,85 @@
+import { format, formatYMD, fromTimestamp, toTimestamp, tryParse } from './dates'
+import { roundHalfAway } from './numbers'
+import { parseDecimal } from './parse-number'
+import { integer, type Kind, text } from './record'
+
+/** A date-time as whole seconds since the epoch; 0 or less is no date. */
+export const seconds: Kind<Date> = {
+  read: json => fromTimestamp(integer.read(json)),
+  write: toTimestamp,
+}
+
+/** A date as "yyyy-MM-dd"; a text that is no date reads as none. */
+export const day: Kind<Date> = {
+  read: json => tryParse(text.read(json)),
+  write: formatYMD,
+}
+
+/** A date-time as "yyyy-MM-dd HH:mm:ss"; a text that is no date reads as none. */
+export const dateTime: Kind<Date> = {
+  read: day.read,
+  write: value => format(value),
+}
+
+/** A number that may also come as text. Anything else reads as none. */
+export const looseReal: Kind<number> = {
+  read: parseNumber,
+  write: value => value,
+}
+
+/** A whole number that may also come as text. Anything else reads as none. */
+export const looseInteger: Kind<number> = {
+  read(json) {
+    const number = parseNumber(json)
+    return Number.isInteger(number) ? number : undefined
+  },
+  write: value => value,
+}
+
+/** A number that is sent as text. */
+export const numericText: Kind<number> = {
+  read: parseNumber,
+  write: value => (Number.isInteger(value) ? `${value}.0` : String(value)),
+}
+
+/** Yuan here, cents there. */
+export const cents: Kind<number> = {
+  read: json => divided(parseNumber(json), 100),
+  write: value => roundHalfAway(value * 100),
+}
+
+/** Hours here, whole minutes there. */
+export const minutes: Kind<number> = {
+  read: json => divided(parseNumber(json), 60),
+  // 4.1 × 60 is 245.99999999999997: without the rounding to 15 digits a minute is lost.
+  write: value => Math.floor(Number((value * 60).toPrecision(15))),
+}
+
+/** Codes joined by ",". An empty list is not sent. */
+export const codes: Kind<string[]> = {
+  read: json =>
+    text
+      .read(json)
+      ?.split(',')
+      .map(code => code.trim())
+      .filter(Boolean),
+  write: value => value.map(code => code.trim()).join(',') || undefined,
+}
+
+/** A value of a class with fixed members, as its code; an unknown code reads as none. */
+export function coded<T extends { code?: number }>(valueClass: {
+  parse(code?: number): T | undefined
+}): Kind<T> {
+  return {
+    read: json => valueClass.parse(integer.read(json)),
+    write: value => value.code,
+  }
+}
+
+function parseNumber(json: unknown) {
+  return typeof json === 'number' ? json : parseDecimal(typeof json === 'string' ? json : undefined)
+}
+
+function divided(number: number | undefined, divisor: number) {
+  return number === undefined ? undefined : number / divisor
+}

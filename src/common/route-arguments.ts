@@ -1,0 +1,66 @@
+/** The name of every screen, and what it takes. */
+export interface RouteArguments {
+  '/entrance': undefined
+  '/login': undefined
+  '/register': undefined
+  '/forget': { mobile?: string }
+  '/privacy': undefined
+  '/home': undefined
+  '/all': { index: number } | undefined
+  '/recommend': undefined
+  '/messages': undefined
+  '/calendar': undefined
+  '/debugger': undefined
+  '/customers': undefined
+  '/customers/new': undefined
+  '/customers/births': undefined
+  '/customers/complaints': undefined
+  '/customers/deails': undefined
+  '/customers/edit': undefined
+  '/aunties': undefined
+  '/aunties/new': undefined
+  '/aunties/edit': undefined
+  '/aunties/resume': undefined
+  '/aunties/exam': undefined
+  '/aunties/todayduty': undefined
+  '/aunties/births': undefined
+  '/aunties/bannedlist': undefined
+  '/aunties/credits': undefined
+  '/contracts': undefined
+  '/contracts/new': undefined
+  '/contracts/edit': undefined
+  '/contracts/details': undefined
+  '/orders': undefined
+  '/interviews': undefined
+  '/interviews/room': undefined
+  '/evaluations': undefined
+  '/revisits/auntie': undefined
+  '/revisits/customer': undefined
+  '/insurances': undefined
+  '/health': undefined
+  '/certificates': undefined
+  '/sms': undefined
+  '/trains': undefined
+  '/articles': undefined
+  '/posters': undefined
+  '/microsite': undefined
+  '/union': undefined
+  '/finances/pay': undefined
+  '/finances/store': undefined
+  '/wallet': undefined
+  '/boss/statistics': undefined
+  '/settings': undefined
+  '/settings/staff': undefined
+  '/settings/store': undefined
+  '/settings/company': undefined
+  '/settings/profile': undefined
+  '/settings/password': undefined
+  '/aboutus': undefined
+}
+export type RouteName = keyof RouteArguments
+
+/** What a screen gives back when it closes, where it gives anything. */
+export interface RouteResults {
+  /** The new auntie's `unicode`. */
+  '/aunties/new': string
+}

@@ -1,0 +1,33 @@
+import { companyApi } from '#/api/company-api'
+import { userApi } from '#/api/user-api'
+import type { Store } from '#/models/store'
+import { CachedList } from './cached-list'
+import { authorized } from './failures'
+
+const storeTypes: Record<number, Store['type']> = { 0: 'branch', 1: 'main' }
+
+const stores = new CachedList<Store>(async () => {
+  const { list = [] } = await companyApi.stores()
+  return list.map(store => ({
+    id: store.id,
+    name: store.storename,
+    address: store.address,
+    type: store.defaultstore === undefined ? undefined : storeTypes[store.defaultstore],
+    userCount: store.usercount,
+  }))
+})
+
+export const storeUtils = {
+  /** Every store of the company, whatever the user may do there. */
+  stores: () => stores.get(),
+
+  /** The ids of the stores that the signed-in user may work in. */
+  async accessStoreIds(): Promise<number[]> {
+    const answer = await authorized(userApi.getAccessStores())
+    const ids = answer?.storelist ?? []
+    const isEveryStore = ids.length === 1 && ids[0] === 0
+    return isEveryStore ? (await stores.get()).flatMap(store => store.id ?? []) : ids
+  },
+
+  clearCache: () => stores.clear(),
+}

@@ -1,0 +1,32 @@
+import { ChangeNotifier } from '#/base/change-notifier'
+
+export interface Toast {
+  id: number
+  message: string
+  gravity: 'center' | 'bottom'
+}
+
+const shown = 2000
+
+class Toaster extends ChangeNotifier {
+  toast?: Toast
+  #timer?: ReturnType<typeof setTimeout>
+
+  show(message: string, gravity: Toast['gravity']) {
+    this.#set({ id: (this.toast?.id ?? 0) + 1, message, gravity })
+    clearTimeout(this.#timer)
+    this.#timer = setTimeout(() => this.#set(undefined), shown)
+  }
+
+  #set(toast: Toast | undefined) {
+    this.toast = toast
+    this.notifyListeners()
+  }
+}
+
+export const toaster = new Toaster()
+
+/** A short message above everything else; a new one takes the place of the old. */
+export function showToast(message: string, { gravity = 'center' as Toast['gravity'] } = {}) {
+  toaster.show(message, gravity)
+}

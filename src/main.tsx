@@ -1,0 +1,44 @@
+import { App } from 'konsta/react'
+import { createRoot } from 'react-dom/client'
+import { apiClient } from './api/api-client'
+import { apiBaseAddress, isDebug, requestHead } from './common/global'
+import { pages, pushAndClear, setRouteTable } from './common/navigator'
+import { profileNotifier } from './common/profile-change-notifier'
+import { profileUtils } from './common/profile-utils'
+import { listenToBackButton } from './platform/back-button'
+import { deviceTexts } from './platform/device'
+import { look } from './platform/platform'
+import { openPreferences } from './platform/preferences'
+import { routeTable } from './routes/route-table'
+import { PageHost } from './widgets/page-host'
+import { ToastHost } from './widgets/toast-host'
+import './styles.css'
+
+const dark = matchMedia('(prefers-color-scheme: dark)')
+const followSystemColours = () => document.documentElement.classList.toggle('dark', dark.matches)
+dark.addEventListener('change', followSystemColours)
+followSystemColours()
+
+apiClient.setup({
+  baseAddress: () => apiBaseAddress(profileNotifier.debugMode),
+  signingKey: import.meta.env.VITE_SIGNING_KEY,
+  token: () => profileUtils.profile.token,
+  device: async () => ({ ...requestHead, ...(await deviceTexts()) }),
+  logging: isDebug,
+})
+
+setRouteTable(routeTable)
+void listenToBackButton(() => pages.back())
+addEventListener('keydown', event => {
+  if (event.key === 'Escape') pages.back()
+})
+
+await openPreferences()
+await pushAndClear('/entrance')
+
+createRoot(document.getElementById('root') as HTMLElement).render(
+  <App theme={look} className="h-full">
+    <PageHost />
+    <ToastHost />
+  </App>,
+)

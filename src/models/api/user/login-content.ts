@@ -1,0 +1,5 @@
+import { record, text } from '#/base/record'
+
+export const LoginRequestContent = record({ username: text, password: text })
+
+export const LoginResponseContent = record({ token: text })

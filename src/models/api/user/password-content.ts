@@ -1,0 +1,9 @@
+import { record, text } from '#/base/record'
+
+export const ResetPasswordRequestContent = record({
+  mobile: text,
+  newpassword: text,
+  captcha: text,
+})
+
+export const ModifyPasswordRequestContent = record({ oldpassword: text, newpassword: text })

@@ -1,0 +1,20 @@
+type Platform = 'android' | 'ios' | 'web'
+
+/** The bridge of the phone's wrapper, which it puts there before the app loads. */
+const bridge = (globalThis as { Capacitor?: { getPlatform(): Platform } }).Capacitor
+
+/** Only on a phone are its plugins there; a browser stands in for them. */
+export const isNative = bridge !== undefined && bridge.getPlatform() !== 'web'
+
+/** "?platform=ios" shows in a browser what an iPhone shows. */
+const asked = new URLSearchParams(globalThis.location?.search).get('platform') as Platform | null
+
+export const platform: Platform = asked ?? bridge?.getPlatform() ?? 'web'
+export const isIos = platform === 'ios'
+export const isAndroid = platform === 'android'
+
+/** How things look: on an iPhone's browser like on an iPhone, else like on Android. */
+export const look: 'ios' | 'material' =
+  isIos || (platform === 'web' && /iPhone|iPad/.test(globalThis.navigator?.userAgent))
+    ? 'ios'
+    : 'material'

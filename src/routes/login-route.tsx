@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react'
+import { useNotifier } from '#/base/use-notifier'
+import { ValueController } from '#/base/value-controller'
+import { versionText } from '#/common/global'
+import { push, pushAndClear } from '#/common/navigator'
+import { profileNotifier } from '#/common/profile-change-notifier'
+import { signIn, signInFailureText } from '#/common/sign-in'
+import { showToast } from '#/common/toast'
+import { PrimaryButton } from '#/widgets/buttons'
+import { showLoading } from '#/widgets/dialogs'
+import { IconButton } from '#/widgets/icon-button'
+import { LogoHeader } from '#/widgets/logo-header'
+import { Screen } from '#/widgets/screen'
+import { StringInputTile } from '#/widgets/tiles/input-tile'
+import Eye from '~icons/ph/eye'
+import EyeSlash from '~icons/ph/eye-slash'
+import Lock from '~icons/ph/lock-simple'
+import User from '~icons/ph/user'
+
+export function LoginRoute() {
+  const [mobile] = useState(
+    () => new ValueController(profileNotifier.lastLogin?.trim() || undefined),
+  )
+  const [password] = useState(() => new ValueController<string>())
+  const [isPasswordShown, setPasswordShown] = useState(false)
+  const passwordField = useRef<HTMLInputElement & HTMLTextAreaElement>(null)
+  const version = useNotifier(profileNotifier, ({ debugMode }) => versionText(debugMode))
+
+  async function onLogin() {
+    const close = showLoading('登录中...')
+    try {
+      await signIn(mobile.value?.trim(), password.value?.trim())
+      await pushAndClear('/home')
+    } catch (error) {
+      showToast(signInFailureText(error, '发生未知错误，'))
+    } finally {
+      close()
+    }
+  }
+
+  return (
+    <Screen className="bg-card px-4 pb-4">
+      <div className="flex h-50 shrink-0 items-center justify-center">
+        <LogoHeader />
+      </div>
+      <div className="divide-y divide-line border-line border-y">
+        <StringInputTile
+          controller={mobile}
+          prefix={<User className="size-6 text-hint" />}
+          hintText="请输入手机号"
+          keyboardType="tel"
+          textInputAction="next"
+          autoComplete="username"
+          textAlign="start"
+          onValueChanged={() => password.clear()}
+          onValueSubmitted={() => passwordField.current?.focus()}
+        />
+        <StringInputTile
+          controller={password}
+          inputRef={passwordField}
+          prefix={<Lock className="size-6 text-hint" />}
+          hintText="请输入密码"
+          obscureText={!isPasswordShown}
+          textInputAction="send"
+          autoComplete="current-password"
+          textAlign="start"
+          onValueSubmitted={onLogin}
+          suffixIcon={
+            <IconButton
+              label={isPasswordShown ? '隐藏密码' : '显示密码'}
+              className={isPasswordShown ? 'text-accent' : 'text-hint'}
+              onPressed={() => setPasswordShown(!isPasswordShown)}
+            >
+              {isPasswordShown ? <Eye className="size-6" /> : <EyeSlash className="size-6" />}
+            </IconButton>
+          }
+        />
+      </div>
+      <PrimaryButton isRound className="mt-6.25 h-12.5 w-full shrink-0 text-lg" onPressed={onLogin}>
+        登 录
+      </PrimaryButton>
+      <div className="mx-2 mt-2 flex justify-between text-hint">
+        <button
+          type="button"
+          className="p-3"
+          onClick={() => push('/forget', { mobile: mobile.value })}
+        >
+          忘记密码?
+        </button>
+        <button type="button" className="p-3" onClick={() => push('/register')}>
+          家政公司注册
+        </button>
+      </div>
+      <div className="mt-auto flex flex-col items-center gap-0.75 pt-8 text-hint text-xs">
+        {version}
+        <div>由晨帆信息科技有限公司提供技术支持</div>
+        <button type="button" className="p-2 text-link" onClick={() => push('/privacy')}>
+          隐私政策和用户协议
+        </button>
+      </div>
+    </Screen>
+  )
+}

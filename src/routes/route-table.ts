@@ -1,0 +1,9 @@
+import type { RouteTable } from '#/common/navigator'
+
+/** Which screen a name opens. Each is loaded when it is opened, but for the first of all. */
+export const routeTable: RouteTable = {
+  '/entrance': () => import('./entrance-route').then(m => m.EntranceRoute),
+  '/login': () => import('./login-route').then(m => m.LoginRoute),
+  '/privacy': () => import('./privacy-route').then(m => m.PrivacyRoute),
+  '/home': () => import('./home-route').then(m => m.HomeRoute),
+}

@@ -1,0 +1,80 @@
+import type { ComponentType } from 'react'
+import { useNotifier } from '#/base/use-notifier'
+import { pages, pushAndClear } from '#/common/navigator'
+import { profileNotifier } from '#/common/profile-change-notifier'
+import type { RouteName } from '#/common/route-arguments'
+import Bug from '~icons/ph/bug'
+import BugFill from '~icons/ph/bug-fill'
+import ClipboardText from '~icons/ph/clipboard-text'
+import ClipboardTextFill from '~icons/ph/clipboard-text-fill'
+import HandHeart from '~icons/ph/hand-heart'
+import HandHeartFill from '~icons/ph/hand-heart-fill'
+import House from '~icons/ph/house'
+import HouseFill from '~icons/ph/house-fill'
+import Users from '~icons/ph/users'
+import UsersFill from '~icons/ph/users-fill'
+
+interface Tab {
+  route: RouteName
+  label: string
+  icons: [ComponentType<{ className: string }>, ComponentType<{ className: string }>]
+  isShown?: boolean
+}
+
+interface BottomBarProps {
+  /** The tab that the screen belongs to, be it the tab's own screen or one below it. */
+  tab: RouteName
+}
+
+/** Leads to the main sections. "/home" stays below whatever section is open. */
+export function BottomBar({ tab: current }: BottomBarProps) {
+  const { company, debugMode } = useNotifier(profileNotifier, ({ company, debugMode }) => ({
+    company,
+    debugMode,
+  }))
+  const tabs: Tab[] = [
+    { route: '/home', label: '首页', icons: [House, HouseFill] },
+    { route: '/customers', label: '客户', icons: [Users, UsersFill] },
+    {
+      route: '/aunties',
+      label: company?.auntiemodelname ?? '阿姨',
+      icons: [HandHeart, HandHeartFill],
+      isShown: company?.auntiemodel ?? false,
+    },
+    {
+      route: '/orders',
+      label: company?.ordermodelname ?? '订单',
+      icons: [ClipboardText, ClipboardTextFill],
+      isShown: company?.ordermodel ?? false,
+    },
+    { route: '/debugger', label: '调试', icons: [Bug, BugFill], isShown: debugMode },
+  ]
+
+  function open(route: RouteName) {
+    if (pages.page?.name === route) return
+    if (route !== '/home' || !pages.backTo(route)) void pushAndClear(route, '/home')
+  }
+
+  return (
+    <nav className="z-10 flex shrink-0 bg-card pb-[env(safe-area-inset-bottom)] shadow-[0_-1px_0_var(--line)]">
+      {tabs
+        .filter(({ isShown = true }) => isShown)
+        .map(({ route, label, icons: [Icon, SelectedIcon] }) => {
+          const isCurrent = route === current
+          const TabIcon = isCurrent ? SelectedIcon : Icon
+          return (
+            <button
+              key={route}
+              type="button"
+              aria-current={isCurrent ? 'page' : undefined}
+              className={`flex min-h-13 flex-1 flex-col items-center justify-center gap-0.5 text-2xs ${isCurrent ? 'text-accent' : 'text-hint'}`}
+              onClick={() => open(route)}
+            >
+              <TabIcon className="size-6" />
+              {label}
+            </button>
+          )
+        })}
+    </nav>
+  )
+}

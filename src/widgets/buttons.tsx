@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react'
+
+interface ButtonProps {
+  onPressed?: () => void
+  disabled?: boolean
+  buttonType?: 'flat' | 'outline' | 'raised'
+  /** With half circles at its ends. */
+  isRound?: boolean
+  /** Size and distances. */
+  className?: string
+  children: ReactNode
+}
+
+/** Colours of the filled and of the outlined look. */
+const colours = {
+  primary: ['bg-accent text-on-accent', 'border-accent text-accent'],
+  secondary: ['bg-hint/20 text-body', 'border-hint/50 text-hint'],
+  success: ['bg-success text-white', 'border-success text-success'],
+  warning: ['bg-warning text-white', 'border-warning text-warning'],
+  danger: ['bg-danger text-white', 'border-danger text-danger'],
+} as const
+
+function colourful(colour: keyof typeof colours) {
+  const [filled, outlined] = colours[colour]
+  return ({
+    onPressed,
+    disabled,
+    buttonType = 'flat',
+    isRound,
+    className = '',
+    children,
+  }: ButtonProps) => (
+    <button
+      type="button"
+      className={`inline-flex items-center justify-center ${isRound ? 'rounded-full' : 'rounded-lg'} transition-[filter] active:brightness-90 disabled:pointer-events-none disabled:opacity-50 ${buttonType === 'outline' ? `border ${outlined}` : filled} ${buttonType === 'raised' ? 'shadow-md' : ''} ${className}`}
+      disabled={disabled}
+      // The field being typed in keeps the focus, and so its text as it was typed.
+      onPointerDown={event => event.preventDefault()}
+      onClick={onPressed}
+    >
+      {children}
+    </button>
+  )
+}
+
+export const PrimaryButton = colourful('primary')
+export const SecondaryButton = colourful('secondary')
+export const SuccessButton = colourful('success')
+export const WarningButton = colourful('warning')
+export const DangerButton = colourful('danger')

@@ -1,0 +1,134 @@
+import { type HTMLInputAutoCompleteAttribute, type Ref, useState } from 'react'
+import { toStringAsGood } from '#/base/numbers'
+import { parseDecimal, parseWhole } from '#/base/parse-number'
+import { useNotifier } from '#/base/use-notifier'
+import { ValueController } from '#/base/value-controller'
+import { Tile, type TileProps } from './tile'
+
+interface InputTileProps<T> extends TileProps {
+  controller?: ValueController<T>
+  hintText?: string
+  readOnly?: boolean
+  maxLength?: number
+  keyboardType?: 'text' | 'tel' | 'numeric' | 'decimal' | 'multiline'
+  textInputAction?: 'next' | 'send' | 'search' | 'done'
+  obscureText?: boolean
+  autoComplete?: HTMLInputAutoCompleteAttribute
+  textAlign?: 'start' | 'end'
+  inputRef?: Ref<HTMLInputElement & HTMLTextAreaElement>
+  onValueChanged?: (value: T | undefined) => void
+  onValueSubmitted?: (value: T | undefined) => void
+  onFocus?: () => void
+  onBlur?: () => void
+}
+
+interface Conversion<T> {
+  /** The value that a typed text stands for, if any. */
+  parse: (text: string) => T | undefined
+  /** The text that a value is shown with. */
+  format: (value: T) => string
+}
+
+/**
+ * A row to type into. The controller holds the value and hears of every key silently, so that
+ * typing redraws nothing but the field; what the screen writes into it shows at once.
+ */
+function InputTile<T>({
+  controller: given,
+  hintText,
+  readOnly,
+  maxLength,
+  keyboardType = 'text',
+  textInputAction,
+  obscureText,
+  autoComplete = 'off',
+  textAlign = keyboardType === 'multiline' ? 'start' : 'end',
+  inputRef,
+  onValueChanged,
+  onValueSubmitted,
+  onFocus,
+  onBlur,
+  parse,
+  format,
+  ...tile
+}: InputTileProps<T> & Conversion<T>) {
+  const [own] = useState(() => new ValueController<T>())
+  const controller = given ?? own
+  const value = useNotifier(controller, ({ value }) => value)
+
+  // The text as it was typed, as long as it belongs to the value: "1." stays, and a word that is
+  // still being composed is not cut off.
+  const [typed, setTyped] = useState({ text: '', value: undefined as T | undefined })
+  if (!Object.is(typed.value, value)) setTyped({ text: textOf(value), value })
+
+  function textOf(value: T | undefined) {
+    return value === undefined ? '' : format(value)
+  }
+
+  function change(text: string) {
+    const value = parse(text)
+    const isChanged = controller.setValue(value, { notify: false })
+    setTyped({ text, value })
+    if (isChanged) onValueChanged?.(value)
+  }
+
+  function leave() {
+    onBlur?.()
+    const text = textOf(controller.value)
+    if (text && text !== typed.text) change(text)
+  }
+
+  const isMultiline = keyboardType === 'multiline'
+  const Field = isMultiline ? 'textarea' : 'input'
+  return (
+    <Tile {...tile}>
+      <Field
+        ref={inputRef}
+        className={`w-full resize-none bg-transparent outline-none placeholder:text-hint ${isMultiline ? 'block h-37.5 pt-3.5' : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : ''}`}
+        aria-label={tile.label?.trim() || hintText}
+        aria-required={tile.required}
+        type={obscureText ? 'password' : 'text'}
+        inputMode={isMultiline ? undefined : keyboardType}
+        enterKeyHint={textInputAction}
+        autoComplete={autoComplete}
+        placeholder={hintText}
+        readOnly={readOnly}
+        maxLength={maxLength}
+        value={typed.text}
+        onChange={event => change(event.target.value)}
+        onFocus={onFocus}
+        onBlur={leave}
+        onKeyDown={event => {
+          if (event.key === 'Enter' && !isMultiline && !event.nativeEvent.isComposing) {
+            onValueSubmitted?.(controller.value)
+          }
+        }}
+      />
+      {maxLength !== undefined && (
+        <div className="pb-1 text-right text-hint text-xs">
+          {typed.text.length}/{maxLength}
+        </div>
+      )}
+    </Tile>
+  )
+}
+
+const asItIs = { parse: (text: string) => text, format: (value: string) => value }
+
+export function StringInputTile(props: InputTileProps<string>) {
+  return <InputTile {...props} {...asItIs} />
+}
+
+export function IntInputTile(props: InputTileProps<number>) {
+  return <InputTile keyboardType="numeric" {...props} parse={parseWhole} format={String} />
+}
+
+const twoDecimals = (value: number) => toStringAsGood(value, 2)
+
+/** Shows at most two decimals, unless its screen formats the number. */
+export function DoubleInputTile({
+  formatter = twoDecimals,
+  ...props
+}: InputTileProps<number> & { formatter?: (value: number) => string }) {
+  return <InputTile keyboardType="decimal" {...props} parse={parseDecimal} format={formatter} />
+}

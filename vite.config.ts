@@ -1,0 +1,31 @@
+import tailwindcss from '@tailwindcss/vite'
+import react from '@vitejs/plugin-react'
+import icons from 'unplugin-icons/vite'
+import { loadEnv } from 'vite'
+import { defineConfig } from 'vitest/config'
+import { localService } from './service/plugin.ts'
+
+const port = Number(process.env.PORT) || 5173
+
+/** Each icon becomes a component that holds its drawing as one text. */
+function compileIcon(svg: string) {
+  const viewBox = /viewBox="([^"]*)"/.exec(svg)?.[1]
+  const drawing = svg.replace(/^<svg[^>]*>|<\/svg>$/g, '')
+  return `import { jsx } from 'react/jsx-runtime'
+    const look = ${JSON.stringify({ viewBox, width: '1em', height: '1em', 'aria-hidden': true })}
+    const drawing = { __html: ${JSON.stringify(drawing)} }
+    export default props => jsx('svg', { ...look, ...props, dangerouslySetInnerHTML: drawing })`
+}
+
+export default defineConfig(({ mode }) => ({
+  plugins: [
+    react({ compiler: true }),
+    tailwindcss(),
+    icons({ compiler: { compiler: compileIcon, extension: 'js' } }),
+    localService({ signingKey: loadEnv(mode, process.cwd()).VITE_SIGNING_KEY ?? '' }),
+  ],
+  resolve: { tsconfigPaths: true },
+  server: { port, strictPort: true },
+  preview: { port, strictPort: true },
+  test: { include: ['{src,service}/**/*.test.{ts,tsx}'] },
+}))
