@@ -1,0 +1,27 @@
+import { integer, list, record, text, type ValueOf } from '#/base/record'
+import { seconds } from '#/base/record-kinds'
+
+const newestItem = {
+  id: integer,
+  title: text,
+  status: integer,
+  /** Who published it. */
+  truename: text,
+  /** When the signed-in user read it. */
+  viewtime: seconds,
+  endtime: seconds,
+  createtime: seconds,
+}
+
+export const NewestRequestContent = record({ limit: integer })
+
+/** `total` counts what the signed-in user has not read, in the list or not. */
+export const NewestResponseContent = record({ total: integer, list: list(record(newestItem)) })
+
+export const MessageListRequestContent = record({ page: integer, limit: integer, status: integer })
+
+/** `type` tells what kind of record `relationid` names. */
+const MessageListItem = record({ ...newestItem, type: integer, relationid: text })
+export type MessageListItem = ValueOf<typeof MessageListItem>
+
+export const MessageListResponseContent = record({ total: integer, list: list(MessageListItem) })
