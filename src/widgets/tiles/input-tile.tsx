@@ -1,8 +1,9 @@
 import { type HTMLInputAutoCompleteAttribute, type Ref, useState } from 'react'
 import { toStringAsGood } from '#/base/numbers'
 import { parseDecimal, parseWhole } from '#/base/parse-number'
+import { useController } from '#/base/use-controller'
 import { useNotifier } from '#/base/use-notifier'
-import { ValueController } from '#/base/value-controller'
+import type { ValueController } from '#/base/value-controller'
 import { Tile, type TileProps } from './tile'
 
 interface InputTileProps<T> extends TileProps {
@@ -52,8 +53,7 @@ function InputTile<T>({
   format,
   ...tile
 }: InputTileProps<T> & Conversion<T>) {
-  const [own] = useState(() => new ValueController<T>())
-  const controller = given ?? own
+  const controller = useController(given)
   const value = useNotifier(controller, ({ value }) => value)
 
   // The text as it was typed, as long as it belongs to the value: "1." stays, and a word that is

@@ -1,15 +1,23 @@
 import type { ReactNode } from 'react'
+import CaretRight from '~icons/ph/caret-right'
 
 export interface TileProps {
   label?: string
   /** Draws the red dot behind the label. */
   required?: boolean
   prefix?: ReactNode
-  /** An icon, or an `IconButton` when it does something of its own. */
+  /** An icon, or an `IconButton` when it does something of its own. `null` leaves out the arrow. */
   suffixIcon?: ReactNode
   /** Keeps the room of the suffix also without an icon, so that rows line up. */
   suffixHold?: boolean
   onLabelPressed?: () => void
+}
+
+interface RowProps extends TileProps {
+  /** Makes one button of the whole row, with an arrow at its end. */
+  onPressed?: () => void
+  disabled?: boolean
+  children: ReactNode
 }
 
 /** A labelled row of a form: what is in front, the body, and an icon at the end. */
@@ -17,19 +25,29 @@ export function Tile({
   label,
   required,
   prefix,
-  suffixIcon,
+  onPressed,
+  disabled,
+  suffixIcon = onPressed && <CaretRight className="size-4.5 text-hint" />,
   suffixHold = true,
   onLabelPressed,
   children,
-}: TileProps & { children: ReactNode }) {
+}: RowProps) {
+  const Row = onPressed ? 'button' : 'div'
   const Label = onLabelPressed ? 'button' : 'span'
   return (
-    <div className="flex items-start bg-card pl-2 text-base">
+    <Row
+      type={onPressed && 'button'}
+      disabled={onPressed && disabled}
+      className={`flex w-full items-start bg-card pl-2 text-left text-base ${onPressed ? 'enabled:active:bg-page' : ''}`}
+      onClick={onPressed}
+    >
       {(prefix || label || required) && (
         <div className="mx-1.25 flex min-h-12.5 shrink-0 items-center">
           {prefix}
           {label && <Label onClick={onLabelPressed}>{label}</Label>}
-          {required && <i className="ml-0.5 size-2 rounded-full bg-danger" />}
+          {required && (
+            <i role="img" aria-label="必填" className="ml-0.5 size-2 rounded-full bg-danger" />
+          )}
         </div>
       )}
       <div className="min-h-12.5 min-w-0 flex-1">{children}</div>
@@ -38,6 +56,6 @@ export function Tile({
           {suffixIcon}
         </div>
       )}
-    </div>
+    </Row>
   )
 }
