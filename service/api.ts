@@ -1,9 +1,11 @@
 import { companyOf, users } from './data/staff'
 import { type Caller, type Endpoints, Refusal, type Session } from './endpoint'
+import { auntieEndpoints } from './endpoints/auntie'
 import { baseinfoEndpoints, openBaseinfoEndpoints } from './endpoints/baseinfo'
 import { companyEndpoints } from './endpoints/company'
 import { companymessageEndpoints } from './endpoints/companymessage'
 import { employEndpoints } from './endpoints/employ'
+import { examEndpoints } from './endpoints/exam'
 import { financeEndpoints } from './endpoints/finance'
 import { remindEndpoints } from './endpoints/remind'
 import { openSmsEndpoints } from './endpoints/sms'
@@ -27,6 +29,8 @@ const endpoints: Endpoints<Session> = {
   ...companymessageEndpoints,
   ...remindEndpoints,
   ...statisticsEndpoints,
+  ...auntieEndpoints,
+  ...examEndpoints,
 }
 
 export type Call = {
@@ -62,7 +66,7 @@ function run({ path, body, sign, token, origin }: Call, signingKey: string) {
   const caller: Caller = {
     device: request.device ?? '浏览器',
     origin,
-    file: path => `${origin}/files/${path}`,
+    file: path => path && `${origin}/files/${path}`,
   }
 
   const openEndpoint = openEndpoints[path]

@@ -6,7 +6,7 @@ export type Caller = {
   device: string
   /** The address of the service as the sender sees it, without a "/" at its end. */
   origin: string
-  /** Full address of a stored file. */
+  /** Full address of a stored file; none gives none. */
   file: (path: string) => string
 }
 
@@ -46,7 +46,7 @@ export function findOrAdd<T>(rows: T[], matches: (row: T) => boolean, create: ()
 }
 
 export function remove<T>(rows: T[], matches: (row: T) => boolean) {
-  rows.splice(rows.indexOf(find(rows, matches)), 1)
+  rows.splice(0, rows.length, ...rows.filter(row => !matches(row)))
 }
 
 export type Paging = { page?: number; limit?: number }

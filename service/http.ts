@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import type { IncomingMessage, ServerResponse } from 'node:http'
+import { extname } from 'node:path'
 import { text } from 'node:stream/consumers'
 import { setTimeout } from 'node:timers/promises'
 import { answer, envelope } from './api'
@@ -7,6 +8,7 @@ import { codes } from './data/codes'
 import { reset } from './memory'
 import { clearAnswers, queueAnswer, takeAnswer } from './next-answers'
 import { picture } from './pictures'
+import { site } from './site'
 
 const crossOrigin = {
   'access-control-allow-origin': '*',
@@ -76,12 +78,25 @@ const areas: Record<string, (exchange: Exchange) => Promise<Answer>> = {
   },
 
   '/html/': ({ path }) => page(`html/${path}`),
+
+  '/webapp/data/': async ({ request, path }) => {
+    const [page = '', ...codes] = path.split('/')
+    const form = request.method === 'POST' ? JSON.parse(await text(request)) : {}
+    return json(site[page]?.(codes, form))
+  },
+
+  '/webapp/': ({ path }) => page(`webapp/${path || 'index.html'}`),
+}
+
+const types: Record<string, string> = {
+  '.css': 'text/css; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
 }
 
 async function page(path: string): Promise<Answer> {
   try {
     const body = await readFile(new URL(`./web/${path}`, import.meta.url))
-    return { type: path.endsWith('.css') ? 'text/css' : undefined, body }
+    return { type: types[extname(path)], body }
   } catch {
     return { status: 404, body: '页面不存在' }
   }

@@ -1,28 +1,62 @@
 import { createRequire } from 'node:module'
 
-/** Drawn pictures by path, such as "faces/U1001.svg": the same path always gives the same one. */
+const require = createRequire(import.meta.url)
+
+/** Drawn pictures by path, such as "female/Y10001.svg": the same path always gives the same one. */
 export async function picture(path: string) {
   const [kind = '', name = ''] = path.replace(/\.svg$/, '').split('/')
   return name ? painters[kind]?.(name) : undefined
 }
 
 const painters: Record<string, (name: string) => string | undefined | Promise<string>> = {
-  faces: name => drawn('micah', name),
-  codes: name => drawn('identicon', name),
-  logos: name => drawn('shapes', name),
-  icons: icon,
+  female: name => portrait(name, 'bob bun curly curvy longButNotTooLong straight01 straight02'),
+  male: name => portrait(name, 'shortCurly shortFlat shortRound shortWaved theCaesar'),
+  codes: async name => {
+    const { createAvatar, styles } = await dicebear()
+    return createAvatar(styles.identicon, { seed: name, size: 300 }).toString()
+  },
+  icons: name => {
+    const body = icon(name)
+    return (
+      body &&
+      `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 32 32">${body}</svg>`
+    )
+  },
+  logos: name =>
+    `<svg xmlns="http://www.w3.org/2000/svg" width="192" height="192" viewBox="0 0 48 48"><rect width="48" height="48" rx="11" fill="#ffe8cc"/><g transform="translate(8 8)">${icon(name)}</g></svg>`,
 }
 
-async function drawn(style: 'micah' | 'identicon' | 'shapes', seed: string) {
+async function dicebear() {
   const [{ createAvatar }, styles] = await Promise.all([
     import('@dicebear/core'),
     import('@dicebear/collection'),
   ])
-  return createAvatar<object>(styles[style], { seed }).toString()
+  return { createAvatar, styles }
 }
 
-function icon(name: string) {
-  const { icons } = createRequire(import.meta.url)('@iconify-json/fluent-emoji-flat/icons.json')
-  const body = icons[name]?.body
-  return body && `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32">${body}</svg>`
+async function portrait(seed: string, hair: string) {
+  const { createAvatar, styles } = await dicebear()
+  return createAvatar(styles.avataaars, {
+    seed,
+    size: 300,
+    top: hair.split(' ') as ['bob'],
+    hairColor: ['2c1b18', '4a312c', '1c1c1c'],
+    skinColor: ['ffdbb4', 'f2d3b1', 'edb98a'],
+    eyes: ['default', 'happy'],
+    eyebrows: ['default', 'defaultNatural'],
+    mouth: ['smile', 'twinkle'],
+    clothing: [
+      'blazerAndShirt',
+      'blazerAndSweater',
+      'collarAndSweater',
+      'shirtCrewNeck',
+      'shirtVNeck',
+    ],
+    accessoriesProbability: 0,
+    facialHairProbability: 0,
+    backgroundColor: ['c5e1f5', 'd3f0dd', 'fbe3c8', 'f6d5dd', 'e0daf3'],
+  }).toString()
 }
+
+const icon = (name: string): string | undefined =>
+  require('@iconify-json/fluent-emoji-flat/icons.json').icons[name]?.body

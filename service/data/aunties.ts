@@ -60,9 +60,8 @@ export const aunties = companyCollection<Auntie[]>(owner => {
     const unicode = `Y${10001 + index}`
     return {
       ...newAuntie(unicode, faker.helpers.arrayElement(creators), createtime),
-      ...person(faker, index),
+      ...person(faker, index, unicode),
       ...work(faker, owner, longTerm),
-      avatar: `faces/${unicode}.svg`,
       ...standing(faker, index),
       favorites: index % 20 === 5 ? creators.slice(0, 3).map(user => user.unicode) : [],
       updatetime: faker.number.int({ min: createtime, max: now() }),
@@ -81,17 +80,18 @@ const givenNames = {
 /** Districts of Chongqing and the provinces around it. */
 const homes = areas.filter(({ id }) => /^(50|51|52|42|43)/.test(`${id}`) && id % 100)
 
-function person(faker: Faker, index: number) {
+function person(faker: Faker, index: number, unicode: string) {
   const isMan = faker.datatype.boolean(0.04)
   const home = faker.helpers.arrayElement(homes)
   // Every eighth has her birthday in the next weeks, so that the list of birthdays is never short.
   const coming = new Date(midnight(faker.number.int(index % 8 ? 364 : 30)) * 1000)
-  const year = coming.getFullYear() - faker.number.int({ min: 28, max: 60 })
+  const year = coming.getFullYear() - faker.number.int({ min: 34, max: 60 })
   const birthday = dayText(coming.setFullYear(year) / 1000)
   return {
     username:
       surname(faker) + faker.helpers.arrayElement(isMan ? givenNames.men : givenNames.women),
     sex: isMan ? 1 : 2,
+    avatar: `${isMan ? 'male' : 'female'}/${unicode}.svg`,
     mobile: mobile(faker),
     urgentmobile: mobile(faker),
     birthday,
@@ -105,26 +105,29 @@ function person(faker: Faker, index: number) {
 
 const introductions = [
   '做事细心，爱干净，和雇主相处融洽。',
-  '擅长川菜和煲汤，老人孩子都喜欢。',
-  '带过十几个宝宝，有耐心，会做辅食。',
   '性格开朗，手脚麻利，服从安排。',
-  '多年住家经验，家务全能，踏实可靠。',
-  '有护理经验，会测血压血糖，细致周到。',
+  '踏实可靠，做过的雇主都愿意推荐。',
+  '有耐心，说话温和，老人孩子都喜欢。',
   '作息规律，不玩手机，责任心强。',
+  '学东西快，愿意按雇主的习惯做事。',
+  '勤快肯干，时间灵活，节假日可以加班。',
 ]
 
 function work(faker: Faker, owner: Owner, longTerm: Job[]) {
-  const ownJobs = faker.helpers.arrayElements(longTerm, { min: 1, max: 3 })
+  // Neighbours in the catalogue are alike, so one person can do them.
+  const first = faker.number.int(longTerm.length - 1)
+  const ownJobs = longTerm.slice(first, first + faker.number.int({ min: 1, max: 3 }))
   const employ = ownJobs.map(job => job.employcode)
   const fitting = skills(owner).filter(
     ({ groupcode }) => groupcode === '*' || employ.some(code => groupcode.includes(code)),
   )
-  const wagemin = faker.number.int({ min: 6, max: 24 }) * 500
+  const price = Math.max(...ownJobs.map(job => job.unitprice), 4000)
+  const wagemin = Math.round((price * faker.number.float({ min: 0.6, max: 1.1 })) / 500) * 500
   return {
     employ,
     skill: faker.helpers.arrayElements(fitting, { min: 1, max: 6 }).map(skill => skill.skillcode),
     livetype: faker.helpers.arrayElements([1, 2, 3], { min: 1, max: 2 }),
-    experience: faker.number.int(15),
+    experience: faker.number.int(13),
     wagemin,
     wagemax: wagemin + faker.helpers.arrayElement([500, 1000, 2000]),
     introduce: faker.helpers.arrayElement(introductions),
@@ -151,6 +154,6 @@ function standing(faker: Faker, index: number) {
   return {
     auntiestatus,
     blackreson: auntiestatus === -1 ? faker.helpers.arrayElement(banReasons) : '',
-    urgentstatus: index % 150 === 7 ? 10 : index % 40 === 3 ? 5 : 0,
+    urgentstatus: auntiestatus === -1 ? 0 : index % 150 === 7 ? 10 : index % 40 === 3 ? 5 : 0,
   }
 }

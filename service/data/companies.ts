@@ -8,6 +8,8 @@ export function newCompany(companycode: string, companyname: string, companyaddr
     companyname,
     shortname: companyname.replace(/服务有限公司$|有限公司$/, ''),
     companyaddress,
+    /** Path of the picture. */
+    logo: 'logos/house-with-garden.svg',
     ordermodelname: '订单',
     auntiemodelname: '阿姨',
     /** The home screen's layout: 1 for cleaning, else for nursing. */
@@ -31,6 +33,7 @@ export const companies = collection<Company[]>(() => [
   },
   {
     ...newCompany('C1002', '净安保洁服务有限公司', '杭州市西湖区文三路90号'),
+    logo: 'logos/broom.svg',
     auntiemodelname: '保洁师',
     apptpl: 1,
   },

@@ -5,6 +5,8 @@ import { aunties } from './aunties'
 import { customers } from './customers'
 import { jobNames, jobs } from './jobs'
 
+export type Contract = ReturnType<typeof contracts>[number]
+
 /** One for each auntie at work; every fifteenth of them starts today. */
 export const contracts = companyCollection(owner => {
   const faker = random(4)

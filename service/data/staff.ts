@@ -22,7 +22,8 @@ export function newUser(unicode: string, essentials: Essentials) {
     unicode,
     password: '123456',
     nickname: essentials.truename,
-    avatar: `faces/${unicode}.svg`,
+    /** Paths of the portrait and of the personal code. */
+    avatar: '',
     qrcode: `codes/${unicode}.svg`,
     /** 1 works here, 0 may not sign in, 2 has left. */
     status: 1,
@@ -42,42 +43,42 @@ export function newUser(unicode: string, essentials: Essentials) {
 const { administrator, manager, staff, worker } = roles
 
 const demonstrationAccounts = [
-  { companycode: 'C1001', storeid: 101, truename: '周雅琴', masterstatus: administrator },
-  { companycode: 'C1001', storeid: 102, truename: '陈志远', masterstatus: manager },
-  { companycode: 'C1001', storeid: 102, truename: '林晓燕', masterstatus: staff },
-  { companycode: 'C1002', storeid: 201, truename: '沈国强', masterstatus: administrator },
+  { storeid: 101, masterstatus: administrator, truename: '周雅琴', sex: 'female' },
+  { storeid: 102, masterstatus: manager, truename: '陈志远', sex: 'male' },
+  { storeid: 102, masterstatus: staff, truename: '林晓燕', sex: 'female' },
+  { storeid: 201, masterstatus: administrator, truename: '沈国强', sex: 'male' },
 ]
+
+/** Who works in each store besides them. */
+const team = [manager, staff, staff, staff, staff, staff, worker, worker, worker, worker]
 
 export const users = collection<User[]>(() => {
   const faker = random(1)
-  const colleagues = companies().flatMap(company =>
-    stores({ company }).flatMap(({ id }) =>
-      [manager, staff, staff, staff, staff, staff, worker, worker, worker, worker].map(
-        masterstatus => ({
-          companycode: company.companycode,
-          storeid: id,
-          truename: surname(faker) + faker.person.firstName(),
-          masterstatus,
-        }),
-      ),
+  const companyByStore = new Map(
+    companies().flatMap(company =>
+      stores({ company }).map(store => [store.id, company.companycode] as const),
     ),
   )
-  return [...demonstrationAccounts, ...colleagues].map((person, index) => {
+  const colleagues = [...companyByStore.keys()].flatMap(storeid =>
+    team.map(masterstatus => {
+      const sex = faker.person.sexType()
+      const truename = surname(faker) + faker.person.firstName(sex)
+      return { storeid, masterstatus, truename, sex }
+    }),
+  )
+  return [...demonstrationAccounts, ...colleagues].map(({ sex, ...person }, index) => {
+    const unicode = `U${1001 + index}`
     const isDemonstration = index < demonstrationAccounts.length
-    const user = newUser(`U${1001 + index}`, {
-      ...person,
-      mobile: isDemonstration ? String(13800000001 + index) : mobile(faker),
-    })
-    if (person.truename === '陈志远') user.storelist.push(103)
     return {
-      ...user,
-      status: isDemonstration
-        ? 1
-        : faker.helpers.weightedArrayElement([
-            { value: 1, weight: 8 },
-            { value: 0, weight: 1 },
-            { value: 2, weight: 1 },
-          ]),
+      ...newUser(unicode, {
+        ...person,
+        companycode: companyByStore.get(person.storeid) ?? '',
+        mobile: isDemonstration ? String(13800000001 + index) : mobile(faker),
+      }),
+      ...(person.truename === '陈志远' && { storelist: [102, 103] }),
+      avatar: `${sex}/${unicode}.svg`,
+      // Some may not sign in, some have left.
+      status: isDemonstration || index % 7 ? 1 : index % 2 ? 0 : 2,
       createtime: now() - faker.number.int({ min: 90, max: 900 }) * day,
       logintime: now() - faker.number.int({ min: 0, max: 20 * day }),
       bindweixin: faker.number.int(1),

@@ -1,20 +1,177 @@
-import { areaName, areaOfCard } from '../data/areas'
+import { ageOf, daysToBirthday } from '../birthdays'
+import { areaName } from '../data/areas'
 import { type Auntie, aunties, newAuntie } from '../data/aunties'
-import { contracts } from '../data/contracts'
+import { type AuntiesQuery, queryAunties } from '../data/aunties-query'
+import { type Contract, contracts } from '../data/contracts'
 import { jobNames, jobs } from '../data/jobs'
 import { type Endpoints, find, type Paging, paged, remove, type Session } from '../endpoint'
 import { nextNumber } from '../memory'
-import { dayText, midnight, now } from '../time'
-import { type AuntieFilter, matches, order } from './auntie-filter'
+import { midnight, now } from '../time'
 
-const urgencies: Record<number, string> = { 0: '普通', 5: '紧急', 10: '置顶', 999: '投诉' }
+const statuses = new Map([
+  [0, '待岗'],
+  [1, '上户中'],
+  [2, '培训中'],
+  [3, '休假中'],
+  [4, '转行'],
+  [5, '待完善'],
+  [-1, '黑名单'],
+])
 
-const statuses: Record<number, string> = {
-  0: '待岗',
-  1: '上户中',
-  2: '培训中',
-  3: '休假中',
-  4: '转行',
-  5: '待完善',
-  [-1]: '黑名单',
+const urgencies = new Map([
+  [0, '普通'],
+  [5, '紧急'],
+  [10, '置顶'],
+  [999, '投诉'],
+])
+
+const masked = (mobile: string) => mobile.replace(/^(\d{3})\d{4}/, '$1****')
+
+type ByCode = { unicode: string }
+
+const byCode = ({ unicode }: ByCode, session: Session) =>
+  find(aunties(session), auntie => auntie.unicode === unicode, '阿姨不存在或已被删除')
+
+function change(auntie: Auntie, changes: Partial<Auntie>, content: string, { user }: Session) {
+  Object.assign(auntie, changes, { updatetime: now() })
+  auntie.log.unshift({ truename: user.truename, content, createtime: now() })
+  return {}
+}
+
+const listed = (auntie: Auntie, session: Session) => ({
+  unicode: auntie.unicode,
+  usercode: auntie.usercode,
+  username: auntie.username,
+  cardid: auntie.cardid,
+  avatar: auntie.avatar,
+  avatarshow: session.file(auntie.avatar),
+  employ: jobNames(jobs(session), auntie.employ).join(','),
+  experience: auntie.experience,
+  introduce: auntie.introduce,
+  cardprovincename: areaName(auntie.cardprovince),
+  cardcityname: areaName(auntie.cardcity),
+  age: ageOf(auntie.birthday),
+  sex: auntie.sex,
+  urgentstatus: auntie.urgentstatus,
+  urgentstatusname: urgencies.get(auntie.urgentstatus),
+  blackreson: auntie.blackreson,
+  auntiestatus: auntie.auntiestatus,
+  mobileshow: masked(auntie.mobile),
+  mobilebakshow: masked(auntie.urgentmobile),
+  truename: auntie.creator.truename,
+  updatetime: auntie.updatetime,
+  createtime: auntie.createtime,
+})
+
+const atWork = ({ auntie, customer, ...contract }: Contract) => ({
+  unicode: auntie.unicode,
+  username: auntie.username,
+  customerid: customer.unicode,
+  customername: customer.username,
+  contractunicode: contract.unicode,
+  contractcode: contract.contractcode,
+  employname: contract.employname,
+  truename: contract.truename,
+  auntiestime: contract.auntiestime,
+})
+
+export const auntieEndpoints: Endpoints<Session> = {
+  'auntie/auntielist': (
+    { page, limit, minetype, ...query }: AuntiesQuery & Paging & { minetype?: number },
+    session,
+  ) => {
+    const { unicode } = session.user
+    const all = aunties(session)
+    const my = all.filter(auntie => auntie.creator.unicode === unicode)
+    const favorite = all.filter(auntie => auntie.favorites.includes(unicode))
+    const tab = minetype === 1 ? my : minetype === 2 ? favorite : all
+    const { total, list } = paged(queryAunties(tab, query), { page, limit })
+    return {
+      total,
+      list: list.map(auntie => listed(auntie, session)),
+      summary: { all: all.length, favorite: favorite.length, my: my.length },
+    }
+  },
+
+  'auntie/savecardinfo': ({ unicode, ...changes }: Partial<Auntie>, session) => {
+    if (unicode) {
+      change(byCode({ unicode }, session), changes, '修改身份信息', session)
+      return { unicode }
+    }
+    const auntie = { ...newAuntie(`Y${nextNumber()}`, session.user), ...changes }
+    aunties(session).push(auntie)
+    return { unicode: auntie.unicode }
+  },
+
+  'auntie/setauntiestatus': (
+    request: ByCode & { auntiestatus: number; comment?: string },
+    session,
+  ) => {
+    const { auntiestatus, comment } = request
+    const auntie = byCode(request, session)
+    const names = [auntie.auntiestatus, auntiestatus].map(status => statuses.get(status))
+    const blackreson = auntiestatus === -1 ? (comment ?? '') : ''
+    const content = `修改状态：${names.join(' → ')}${comment ? `，原因：${comment}` : ''}`
+    return change(auntie, { auntiestatus, blackreson }, content, session)
+  },
+
+  'auntie/seturgentstatus': (request: ByCode & { urgentstatus: number }, session) => {
+    const { urgentstatus } = request
+    const content = `修改紧急状态：${urgencies.get(urgentstatus)}`
+    return change(byCode(request, session), { urgentstatus }, content, session)
+  },
+
+  'auntie/setshowmobile': (request: ByCode & { showmobile: number }, session) => {
+    const { showmobile } = request
+    const content = showmobile ? '在微网站显示' : '在微网站隐藏'
+    return change(byCode(request, session), { showmobile }, content, session)
+  },
+
+  'auntie/favorite': (request: ByCode & { type: number }, session) => {
+    const auntie = byCode(request, session)
+    const others = auntie.favorites.filter(code => code !== session.user.unicode)
+    auntie.favorites = request.type ? [...others, session.user.unicode] : others
+    return {}
+  },
+
+  'auntie/delauntie': (request: ByCode, session) => {
+    const deleted = byCode(request, session)
+    remove(aunties(session), auntie => auntie === deleted)
+    remove(contracts(session), contract => contract.auntie === deleted)
+    return {}
+  },
+
+  'auntie/getRemark': (request: ByCode, session) => ({
+    remark: byCode(request, session).interalcomment,
+  }),
+
+  'auntie/loglist': (request: ByCode, session) => paged(byCode(request, session).log),
+
+  'auntie/sharehistory': (request: ByCode, session) => {
+    byCode(request, session)
+    return { historyid: String(nextNumber()) }
+  },
+
+  'auntie/birthlist': ({ day = 7, ...paging }: Paging & { day?: number }, session) => {
+    const coming = contracts(session)
+      .map(contract => ({ contract, days: daysToBirthday(contract.auntie.birthday) }))
+      .filter(({ days }) => days <= day)
+      .sort((a, b) => a.days - b.days)
+    const { total, list } = paged(coming, paging)
+    return {
+      total,
+      list: list.map(({ contract }) => ({
+        ...atWork(contract),
+        birthday: contract.auntie.birthday,
+      })),
+    }
+  },
+
+  'auntie/worktoday': (paging: Paging, session) =>
+    paged(
+      contracts(session)
+        .filter(({ auntiestime }) => auntiestime >= midnight() && auntiestime < midnight(1))
+        .map(atWork),
+      paging,
+    ),
 }

@@ -69,9 +69,10 @@ export const openUserEndpoints: Endpoints<Caller> = {
 
 export const userEndpoints: Endpoints<Session> = {
   'user/info': (_, session) => {
-    const { user, company, file } = session
+    const { user, file, origin } = session
+    const { logo, ...company } = session.company
     return {
-      sysinfo: { fileurl: file('') },
+      sysinfo: { fileurl: `${origin}/files/` },
       userinfo: {
         unicode: user.unicode,
         nickname: user.nickname,
@@ -86,8 +87,8 @@ export const userEndpoints: Endpoints<Session> = {
       },
       companyinfo: {
         ...company,
-        logoimg: file(`logos/${company.companycode}.svg`),
-        appstartimg: file(`logos/${company.companycode}.svg`),
+        logoimg: file(logo),
+        appstartimg: file(logo),
         ordermodel: 1,
         auntiemodel: 1,
         perfectios: 1,
@@ -154,7 +155,7 @@ export const userEndpoints: Endpoints<Session> = {
   'user/aftersale': (_, { file }) => ({
     nickname: '客服小悦',
     qrcode: file('codes/aftersale.svg'),
-    avatar: file('faces/aftersale.svg'),
+    avatar: file('female/aftersale.svg'),
     jobnumber: '0086',
     mobile: '4000000086',
   }),

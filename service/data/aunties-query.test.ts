@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest'
+import { newAuntie } from './aunties'
+import { type AuntiesQuery, queryAunties } from './aunties-query'
+import { newUser } from './staff'
+
+const creator = newUser('U1', {
+  companycode: 'C1001',
+  storeid: 101,
+  mobile: '',
+  truename: '',
+  masterstatus: 0,
+})
+
+const aunty = (username: string, changes: object) => ({
+  ...newAuntie(username, creator, 1),
+  username,
+  ...changes,
+})
+
+const thisYear = new Date().getFullYear()
+
+const register = [
+  aunty('甲', {
+    birthday: `${thisYear - 45}-01-01`,
+    employ: ['E1', 'E2'],
+    skill: ['S1', 'S2'],
+    livetype: [1, 2],
+    wagemin: 5000,
+    wagemax: 6000,
+    auntiestatus: -1,
+    experience: 3,
+    updatetime: 30,
+  }),
+  aunty('乙', {
+    birthday: '1984-12-25',
+    employ: ['E12'],
+    skill: ['S1'],
+    wagemin: 8000,
+    wagemax: 9000,
+    auntiestatus: 0,
+    urgentstatus: 5,
+    experience: 12,
+    createtime: 20,
+    updatetime: 40,
+  }),
+  aunty('丙', { birthday: '1985-12-21', auntiestatus: 3, urgentstatus: 10, updatetime: 20 }),
+]
+
+test.each<[AuntiesQuery, string]>([
+  [{}, '丙乙甲'],
+  [{ sorttype: 'createtime' }, '丙乙甲'],
+  [{ sorttype: 'geo' }, '丙甲乙'],
+  [{ keyword: '乙' }, '乙'],
+  [{ employ: 'E1,E3' }, '甲'],
+  [{ skill: 'S1,S2' }, '甲'],
+  [{ livetype: 2 }, '甲'],
+  [{ age_start: 45, age_end: 45 }, '甲'],
+  [{ age_start: 45, age_end: 99999999 }, '甲'],
+  [{ wagemin: 6000, wagemax: 7000 }, '甲'],
+  [{ wagemin: 7000, wagemax: 99999999 }, '乙'],
+  [{ auntiestatus: '-1' }, '甲'],
+  [{ auntiestatus: '0,3' }, '丙乙'],
+  [{ yearbirth: '0' }, '乙'],
+  [{ constellation: '0' }, '乙甲'],
+  [{ constellation: '11' }, '丙'],
+  [{ experience: 3 }, '甲'],
+  [{ experience: 6 }, '乙'],
+  [{ urgentstatus: 1 }, '丙乙'],
+])('%o finds %s', (query, names) => {
+  expect(
+    queryAunties(register, query)
+      .map(auntie => auntie.username)
+      .join(''),
+  ).toBe(names)
+})

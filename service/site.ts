@@ -1,0 +1,86 @@
+import { ageOf } from './birthdays'
+import { areaName } from './data/areas'
+import { type Auntie, aunties, newAuntie } from './data/aunties'
+import { basics } from './data/basics'
+import { companies } from './data/companies'
+import { customers } from './data/customers'
+import { jobNames, jobs } from './data/jobs'
+import { skills } from './data/skills'
+import { users } from './data/staff'
+import { find } from './endpoint'
+import { nextNumber, type Owner } from './memory'
+import { now } from './time'
+
+/** An agency with the member of staff who handed out the link. */
+function host(companycode: string, unicode: string) {
+  const company = find(companies(), company => company.companycode === companycode)
+  return { company, user: find(users(), user => user.unicode === unicode) }
+}
+
+const inBrief = (auntie: Auntie, owner: Owner) => ({
+  unicode: auntie.unicode,
+  name: auntie.username,
+  picture: auntie.avatar,
+  age: ageOf(auntie.birthday),
+  home: areaName(auntie.cardprovince),
+  years: auntie.experience,
+  jobs: jobNames(jobs(owner), auntie.employ),
+  introduction: auntie.introduce,
+})
+
+type Form = { name: string; mobile: string }
+
+/** What the public web pages load and send, by the first part of the path. */
+export const site: Record<string, (codes: string[], form: Form) => object> = {
+  home: ([companycode = '', unicode = '']) => {
+    const { company, user } = host(companycode, unicode)
+    return {
+      name: company.companyname,
+      picture: company.logo,
+      address: company.companyaddress,
+      contact: { name: user.truename, mobile: user.mobile, picture: user.avatar },
+      jobs: jobs({ company }).flatMap(job => (job.status ? job.employname : [])),
+      aunties: aunties({ company })
+        .filter(auntie => auntie.auntiestatus === 0)
+        .slice(0, 40)
+        .map(auntie => inBrief(auntie, { company })),
+    }
+  },
+
+  auntie: ([unicode, companycode = '', userCode = '']) => {
+    const owner = host(companycode, userCode)
+    const auntie = find(aunties(owner), auntie => auntie.unicode === unicode)
+    return {
+      ...inBrief(auntie, owner),
+      wage: `${auntie.wagemin}-${auntie.wagemax}元`,
+      school: basics.school.find(school => school.code === auntie.school)?.name,
+      skills: skills(owner).flatMap(skill =>
+        auntie.skill.includes(skill.skillcode) ? skill.skillname : [],
+      ),
+    }
+  },
+
+  /** Somebody looks for work. */
+  join: ([unicode = '', companycode = ''], { name, mobile }) => {
+    const owner = host(companycode, unicode)
+    const auntie = newAuntie(`Y${nextNumber()}`, owner.user)
+    aunties(owner).push({ ...auntie, username: name, mobile })
+    return {}
+  },
+
+  /** Somebody looks for an auntie. */
+  contact: ([companycode = '', userCode = ''], { name, mobile }) => {
+    const owner = host(companycode, userCode)
+    const unicode = `K${nextNumber()}`
+    customers(owner).push({
+      unicode,
+      usercode: unicode.replace('K', 'KH'),
+      username: name,
+      mobile,
+      urgentmobile: '',
+      creator: owner.user,
+      createtime: now(),
+    })
+    return {}
+  },
+}

@@ -1,0 +1,116 @@
+// The public pages behind the links that the staff share: #/page/code/code, maybe with "?app=" at the end.
+
+const page = document.body
+
+const escaped = text => String(text).replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`)
+
+/** A template whose values are escaped, unless they are made by this function themselves. */
+function html(texts, ...values) {
+  const inner = value =>
+    Array.isArray(value) ? value.map(inner).join('') : (value?.html ?? escaped(value ?? ''))
+  return { html: String.raw({ raw: texts }, ...values.map(inner)) }
+}
+
+async function data(path, form) {
+  const answer = await fetch(`/webapp/data/${path}`, form && { method: 'POST', body: form })
+  if (!answer.ok) throw new Error(answer.statusText)
+  return answer.json()
+}
+
+const portrait = ({ picture }) => html`<img class="portrait" src="/files/${picture}" alt="" />`
+
+const chips = texts => html`<p class="chips">${texts.map(text => html`<span>${text}</span>`)}</p>`
+
+const age = ({ age }) => (age === null ? '' : `${age}岁`)
+
+const person = (auntie, link) => html`
+  <a class="card person" href="#/auntie/detail/${auntie.unicode}/${link}">
+    ${portrait(auntie)}
+    <div>
+      <b>${auntie.name}</b> <span class="quiet">${age(auntie)} ${auntie.home}</span>
+      ${chips(auntie.jobs)}
+      <p class="quiet">${auntie.years ? `${auntie.years}年经验，` : ''}${auntie.introduction}</p>
+    </div>
+  </a>`
+
+const contact = ({ name, mobile, picture }) => html`
+  <section class="card person">
+    ${portrait({ picture })}
+    <div><b>${name}</b><p>为您服务</p><a class="button" href="tel:${mobile}">拨打电话</a></div>
+  </section>`
+
+const form = (title, text, button) => html`
+  <h1>${title}</h1>
+  <p class="quiet">${text}</p>
+  <form class="card">
+    <label>姓名<input name="name" required autocomplete="name" /></label>
+    <label>手机号码<input name="mobile" required type="tel" pattern="1\d{10}" /></label>
+    <button class="button">${button}</button>
+  </form>`
+
+const pages = {
+  home: async link => {
+    const agency = await data(`home/${link}`)
+    return html`
+      <header class="offer"><img src="/files/${agency.picture}" alt="" />
+        <h1>${agency.name}</h1><p>${agency.address}</p></header>
+      <section class="card"><h2>服务项目</h2>${chips(agency.jobs.slice(0, 18))}</section>
+      ${contact(agency.contact)}
+      <h2>推荐阿姨</h2>
+      ${agency.aunties.slice(0, 5).map(auntie => person(auntie, link))}
+      <p><a class="button" href="#/auntie/list/${link}">查看全部</a></p>`
+  },
+
+  'auntie/list': async link => {
+    const agency = await data(`home/${link}`)
+    return html`
+      <h1>${agency.name}</h1>
+      <p class="quiet">这里有很多阿姨供您挑选</p>
+      ${agency.aunties.map(auntie => person(auntie, link))}
+      ${contact(agency.contact)}`
+  },
+
+  'auntie/detail': async link => {
+    const [auntie, agency] = await Promise.all([
+      data(`auntie/${link}`),
+      data(`home/${link.slice(link.indexOf('/') + 1)}`),
+    ])
+    return html`
+      <section class="card person">${portrait(auntie)}
+        <div><h1>${auntie.name}</h1><p>${age(auntie)} ${auntie.home} ${auntie.school}</p></div></section>
+      <section class="card"><h2>求职意向</h2>${chips(auntie.jobs)}
+        <p>期望薪资：${auntie.wage}<br />工作经验：${auntie.years}年</p></section>
+      <section class="card"><h2>技能</h2>${chips(auntie.skills)}</section>
+      <section class="card"><h2>自我介绍</h2><p>${auntie.introduction}</p></section>
+      ${contact(agency.contact)}`
+  },
+
+  join: async () => form('填写简历找工作', '工作多，工资高。填写后会有专人与您联系。', '提交简历'),
+
+  contact: async () =>
+    form('需求登记表', '请填写您的联系方式，我们将尽快为您挑选合适的服务人员。', '提交需求'),
+}
+
+async function show() {
+  const path = location.hash.slice(2).split('?')[0]
+  const name = Object.keys(pages).find(name => path.startsWith(`${name}/`))
+  try {
+    page.innerHTML = name
+      ? (await pages[name](path.slice(name.length + 1))).html
+      : '<h1>页面不存在</h1>'
+  } catch {
+    page.innerHTML = '<h1>页面加载失败</h1><p>请检查网络后重试。</p>'
+  }
+  scrollTo(0, 0)
+}
+
+addEventListener('hashchange', show)
+
+addEventListener('submit', async event => {
+  event.preventDefault()
+  const fields = Object.fromEntries(new FormData(event.target))
+  await data(location.hash.slice(2).split('?')[0], JSON.stringify(fields))
+  page.innerHTML = '<h1>提交成功</h1><p>感谢您的信任，我们会尽快与您联系。</p>'
+})
+
+show()
