@@ -8,7 +8,7 @@ const escaped = text => String(text).replace(/[&<>"]/g, sign => `&#${sign.charCo
 function html(texts, ...values) {
   const inner = value =>
     Array.isArray(value) ? value.map(inner).join('') : (value?.html ?? escaped(value ?? ''))
-  return { html: String.raw({ raw: texts }, ...values.map(inner)) }
+  return { html: String.raw(texts, ...values.map(inner)) }
 }
 
 async function data(path, form) {
