@@ -1,0 +1,13 @@
+import { list, record, text, type ValueOf } from '#/base/record'
+
+const Advertisement = record({
+  title: text,
+  subtitle: text,
+  /** Address of the picture. */
+  img: text,
+  /** Where a tap leads. */
+  url: text,
+})
+export type Advertisement = ValueOf<typeof Advertisement>
+
+export const AdvertisementsResponseContent = record({ list: list(Advertisement) })

@@ -1,0 +1,26 @@
+import { integer, list, record, text } from '#/base/record'
+import { coded } from '#/base/record-kinds'
+import { DistrictType } from '#/models/district'
+
+export const DistrictsRequestContent = record({ parentid: integer })
+
+/** The areas within another. */
+export const DistrictList = list(record({ id: integer, name: text, type: coded(DistrictType) }))
+
+export const DistrictsResponseContent = record({ list: DistrictList })
+
+export const GetDistrictByIDCardRequestContent = record({ cardid: text })
+
+export const GetDistrictByIDCardResponseContent = record({
+  provincename: text,
+  provinceid: integer,
+  cityname: text,
+  cityid: integer,
+  areaname: text,
+  areaid: integer,
+})
+
+/** Without `parentid` the name is looked for everywhere. */
+export const GetDistrictByNameRequestContent = record({ parentid: integer, name: text })
+
+export const GetDistrictByNameResponseContent = record({ id: integer })

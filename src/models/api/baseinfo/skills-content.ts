@@ -1,0 +1,21 @@
+import { flag, integer, list, record, text } from '#/base/record'
+import { codes } from '#/base/record-kinds'
+
+export const SkillList = list(
+  record({
+    skillcode: text,
+    skillname: text,
+    sortid: integer,
+    sysdata: flag,
+    /** The jobs that it belongs to, or "*". */
+    groupcode: codes,
+  }),
+)
+
+export const SkillsResponseContent = record({ list: SkillList })
+
+export const NewSkillRequestContent = record({ skillname: text, groupcode: codes })
+
+export const NewSkillResponseContent = record({ skillcode: text })
+
+export const DeleteSkillRequestContent = record({ code: text })
