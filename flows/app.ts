@@ -1,0 +1,68 @@
+import { test as base, expect, type Page } from '@playwright/test'
+import { preview } from 'vite'
+
+/** What the local service can be told; see service/next-answers.ts. */
+type NextAnswer = Record<string, unknown> & { path?: string }
+
+class LocalService {
+  constructor(readonly address: string) {}
+
+  /** Spoils or delays the answers to come. */
+  next = (answer: NextAnswer) => this.#post('next', answer)
+  reset = () => this.#post('reset', {})
+
+  async #post(action: string, body: object) {
+    await fetch(`${this.address}service/${action}`, { method: 'POST', body: JSON.stringify(body) })
+  }
+}
+
+/** Each worker runs the built app with a service of its own, so that flows can run side by side. */
+export const test = base.extend<{ service: LocalService }, { address: string }>({
+  address: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the pattern
+    async ({}, use, { parallelIndex }) => {
+      const server = await preview({
+        preview: { port: 5400 + parallelIndex, strictPort: true },
+        logLevel: 'warn',
+      })
+      await use(server.resolvedUrls?.local[0] ?? '')
+      await server.close()
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ address }, use) => use(address),
+  service: [
+    async ({ address }, use) => {
+      const service = new LocalService(address)
+      await service.reset()
+      await use(service)
+    },
+    { auto: true },
+  ],
+})
+
+export { expect }
+
+/** Opens the app as somebody does who has used it before, up to the sign-in. */
+export async function openSignIn(page: Page) {
+  await page.goto('/')
+  await page.getByRole('button', { name: '同意' }).tap()
+  await expect(page.getByPlaceholder('请输入手机号')).toBeVisible()
+}
+
+export async function signIn(page: Page, mobile = '13800000001', password = '123456') {
+  await page.getByPlaceholder('请输入手机号').fill(mobile)
+  await page.getByPlaceholder('请输入密码').fill(password)
+  await page.getByRole('button', { name: '登 录' }).tap()
+}
+
+export async function openHome(page: Page, mobile?: string) {
+  await openSignIn(page)
+  await signIn(page, mobile)
+  await expect(page.getByRole('navigation')).toBeVisible()
+}
+
+/** What the last toast says. */
+export function toast(page: Page) {
+  return page.getByRole('status').last()
+}

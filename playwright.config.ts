@@ -1,0 +1,21 @@
+import { execSync } from 'node:child_process'
+import { defineConfig } from '@playwright/test'
+
+export default defineConfig({
+  testDir: 'flows',
+  fullyParallel: true,
+  workers: 4,
+  timeout: 30_000,
+  reporter: 'list',
+  use: {
+    launchOptions: {
+      executablePath: process.env.CHROMIUM ?? execSync('command -v chromium').toString().trim(),
+    },
+    viewport: { width: 375, height: 667 },
+    hasTouch: true,
+    isMobile: true,
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
+    screenshot: 'only-on-failure',
+  },
+})

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest'
+import { LimitedTaskScheduler, Task } from './limited-task-scheduler'
+
+class Job extends Task<string> {
+  constructor(readonly run: () => Promise<string>) {
+    super()
+  }
+}
+
+class Queue extends LimitedTaskScheduler<string, Job> {
+  protected execute(job: Job) {
+    return job.run()
+  }
+}
+
+test('runs one task after the other, also after a failure', async () => {
+  const queue = new Queue()
+  const log: string[] = []
+  const job = (name: string, fails = false) =>
+    new Job(async () => {
+      log.push(`${name} starts`)
+      await Promise.resolve()
+      log.push(`${name} ends`)
+      if (fails) throw new Error(name)
+      return name
+    })
+  const first = job('first', true)
+  const second = job('second')
+  queue.enqueue(first)
+  queue.enqueue(second)
+  queue.enqueue(second)
+  await expect(first.completion).rejects.toThrow('first')
+  expect(await second.completion).toBe('second')
+  expect(log).toEqual(['first starts', 'first ends', 'second starts', 'second ends'])
+
+  queue.enqueue(first)
+  await expect(first.completion).rejects.toThrow('first')
+  expect(log).toHaveLength(6)
+})
