@@ -1,0 +1,36 @@
+/**
+ * What tells a choice from the others of its list: its code or id; its name as long as the service
+ * does not know it yet; else itself. Records of a list that was loaded anew have the same ones.
+ */
+export function choiceKey(choice: unknown): unknown {
+  if (typeof choice !== 'object' || choice === null) return choice
+  const { code, id, name } = choice as { code?: unknown; id?: unknown; name?: unknown }
+  return [code, id, name].find(part => part !== undefined && part !== '') ?? choice
+}
+
+export function hasChoice(choices: readonly unknown[], choice: unknown) {
+  return choices.some(other => choiceKey(other) === choiceKey(choice))
+}
+
+/** How a choice reads where its screen says nothing else. */
+export function choiceText(choice: unknown): string {
+  return String(
+    typeof choice === 'object'
+      ? ((choice as { name?: string } | null)?.name ?? '')
+      : (choice ?? ''),
+  )
+}
+
+/** What is chosen after a tap on a choice. With one choice at most, the new one takes the old one's place. */
+export function toggleChoice<T>(
+  chosen: readonly T[],
+  choice: T,
+  { min = 0, max = Infinity }: { min?: number; max?: number } = {},
+): readonly T[] {
+  if (hasChoice(chosen, choice)) {
+    const others = chosen.filter(other => choiceKey(other) !== choiceKey(choice))
+    return others.length < min ? chosen : others
+  }
+  if (max === 1) return [choice]
+  return chosen.length < max ? [...chosen, choice] : chosen
+}
