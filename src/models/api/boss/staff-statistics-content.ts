@@ -1,0 +1,10 @@
+import { integer, list, record, text } from '#/base/record'
+import { day } from '#/base/record-kinds'
+
+export const StaffStatisticsRequestContent = record({ stime: day, etime: day, adminunicode: text })
+
+/** How many records there are in all, and how many each member of staff entered. */
+export const StaffStatisticsResponseContent = record({
+  total: integer,
+  admintotal: list(record({ truename: text, total: integer })),
+})
