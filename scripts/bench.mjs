@@ -1,0 +1,30 @@
+// Measures the built app on a slow phone against the limits that it has to keep.
+import { build, preview } from 'vite'
+import { openPhone } from './bench/browser.mjs'
+import { measureOpening } from './bench/open-screen.mjs'
+import { measureRequest } from './bench/request.mjs'
+import { measureStart } from './bench/start.mjs'
+
+await build({ logLevel: 'warn' })
+const server = await preview({ preview: { port: 5490 }, logLevel: 'warn' })
+const address = server.resolvedUrls.local[0]
+const phone = await openPhone()
+
+const rows = [
+  ...(await measureStart(phone, address)),
+  ...(await measureOpening(phone, address)),
+  ...(await measureRequest(phone)),
+]
+
+await phone.close()
+await server.close()
+
+console.table(
+  rows.map(({ what, value, limit }) => ({
+    what,
+    value: Number(value.toFixed(2)),
+    'at most': limit,
+    '': value <= limit ? '' : 'too much',
+  })),
+)
+process.exit(rows.some(({ value, limit }) => value > limit) ? 1 : 0)
