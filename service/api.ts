@@ -1,13 +1,16 @@
 import { companyOf, users } from './data/staff'
 import { type Caller, type Endpoints, Refusal, type Session } from './endpoint'
 import { auntieEndpoints } from './endpoints/auntie'
+import { auntiecommentEndpoints } from './endpoints/auntiecomment'
 import { baseinfoEndpoints, openBaseinfoEndpoints } from './endpoints/baseinfo'
 import { companyEndpoints } from './endpoints/company'
 import { companymessageEndpoints } from './endpoints/companymessage'
+import { customerEndpoints } from './endpoints/customer'
 import { employEndpoints } from './endpoints/employ'
 import { examEndpoints } from './endpoints/exam'
 import { financeEndpoints } from './endpoints/finance'
 import { remindEndpoints } from './endpoints/remind'
+import { serviceorderEndpoints } from './endpoints/serviceorder'
 import { openSmsEndpoints } from './endpoints/sms'
 import { statisticsEndpoints } from './endpoints/statistics'
 import { openUserEndpoints, tokenOf, userEndpoints } from './endpoints/user'
@@ -31,6 +34,9 @@ const endpoints: Endpoints<Session> = {
   ...statisticsEndpoints,
   ...auntieEndpoints,
   ...examEndpoints,
+  ...auntiecommentEndpoints,
+  ...customerEndpoints,
+  ...serviceorderEndpoints,
 }
 
 export type Call = {

@@ -10,41 +10,40 @@ import { clearAnswers, queueAnswer, takeAnswer } from './next-answers'
 import { picture } from './pictures'
 import { site } from './site'
 
-const crossOrigin = {
-  'access-control-allow-origin': '*',
-  'access-control-allow-headers': '*',
-  'access-control-max-age': '600',
+type Answer = {
+  status?: number
+  type?: string
+  body?: string | Buffer
+  /** Closes the connection instead. */
+  drop?: boolean
 }
 
-type Exchange = { request: IncomingMessage; path: string; signingKey: string }
-
-type Answer = { status?: number; type?: string; body?: string | Buffer; drop?: boolean }
-
-const json = (value: unknown): Answer => ({
-  type: 'application/json; charset=utf-8',
-  body: JSON.stringify(value),
-})
-
+/** Answers whatever is asked under the service's own addresses. */
 export async function handle(
   request: IncomingMessage,
   response: ServerResponse,
   signingKey: string,
 ) {
   const { pathname } = new URL(request.url ?? '', 'http://localhost')
-  const area = Object.keys(areas).find(area => pathname.startsWith(area))
-  const answerIn = request.method !== 'OPTIONS' && area && areas[area]
-  const {
-    status = 200,
-    type = 'text/html; charset=utf-8',
-    body,
-    drop,
-  } = answerIn ? await answerIn({ request, path: pathname.slice(area.length), signingKey }) : {}
-  if (drop) request.socket.destroy()
-  else response.writeHead(status, { ...crossOrigin, 'content-type': type }).end(body)
+  const area = Object.keys(areas).find(area => pathname.startsWith(area)) ?? ''
+  const path = pathname.slice(area.length)
+  const isQuestion = request.method === 'OPTIONS'
+  const answer = isQuestion ? {} : await areas[area]?.(path, request, signingKey)
+  if (answer?.drop) return request.socket.destroy()
+  response.writeHead(answer ? (answer.status ?? 200) : 404, {
+    'access-control-allow-origin': '*',
+    'access-control-allow-headers': '*',
+    'access-control-max-age': '600',
+    'content-type': answer?.type ?? 'text/html; charset=utf-8',
+    'cache-control': area === '/files/' ? 'max-age=604800' : 'no-cache',
+  })
+  response.end(answer?.body)
 }
 
-const areas: Record<string, (exchange: Exchange) => Promise<Answer>> = {
-  '/api/v1/': async ({ request, path, signingKey }) => {
+type Area = (path: string, request: IncomingMessage, signingKey: string) => Promise<Answer>
+
+const areas: Record<string, Area> = {
+  '/api/v1/': async (path, request, signingKey) => {
     const call = {
       path,
       body: await text(request),
@@ -59,7 +58,7 @@ const areas: Record<string, (exchange: Exchange) => Promise<Answer>> = {
     return json(answer(call, signingKey))
   },
 
-  '/service/next': async ({ request }) => {
+  '/service/next': async (_, request) => {
     queueAnswer(JSON.parse(await text(request)))
     return json({})
   },
@@ -72,21 +71,26 @@ const areas: Record<string, (exchange: Exchange) => Promise<Answer>> = {
 
   '/service/codes': async () => json(Object.fromEntries(codes())),
 
-  '/files/': async ({ path }) => {
-    const svg = await picture(path)
-    return svg ? { type: 'image/svg+xml', body: svg } : { status: 404 }
+  '/files/': async path => {
+    const body = await picture(path)
+    return body ? { type: 'image/svg+xml', body } : { status: 404 }
   },
 
-  '/html/': ({ path }) => page(`html/${path}`),
+  '/html/': path => page(`html/${path}`),
 
-  '/webapp/data/': async ({ request, path }) => {
+  '/webapp/data/': async (path, request) => {
     const [page = '', ...codes] = path.split('/')
     const form = request.method === 'POST' ? JSON.parse(await text(request)) : {}
     return json(site[page]?.(codes, form))
   },
 
-  '/webapp/': ({ path }) => page(`webapp/${path || 'index.html'}`),
+  '/webapp/': path => page(`webapp/${path || 'index.html'}`),
 }
+
+const json = (value: unknown): Answer => ({
+  type: 'application/json; charset=utf-8',
+  body: JSON.stringify(value),
+})
 
 const types: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',

@@ -12,31 +12,25 @@ const painters: Record<string, (name: string) => string | undefined | Promise<st
   female: name => portrait(name, 'bob bun curly curvy longButNotTooLong straight01 straight02'),
   male: name => portrait(name, 'shortCurly shortFlat shortRound shortWaved theCaesar'),
   codes: async name => {
-    const { createAvatar, styles } = await dicebear()
-    return createAvatar(styles.identicon, { seed: name, size: 300 }).toString()
+    const qrcode = await import('qrcode')
+    return qrcode.toString(name, { type: 'svg', width: 300 })
   },
-  icons: name => {
-    const body = icon(name)
-    return (
-      body &&
-      `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 32 32">${body}</svg>`
-    )
-  },
+  icons: name => icon(name) && svg(icon(name)),
   logos: name =>
-    `<svg xmlns="http://www.w3.org/2000/svg" width="192" height="192" viewBox="0 0 48 48"><rect width="48" height="48" rx="11" fill="#ffe8cc"/><g transform="translate(8 8)">${icon(name)}</g></svg>`,
+    svg(
+      `<rect width="32" height="32" rx="7" fill="#ffe8cc"/><g transform="translate(5 5) scale(.69)">${icon(name)}</g>`,
+    ),
 }
 
-async function dicebear() {
-  const [{ createAvatar }, styles] = await Promise.all([
+const svg = (body = '') =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="192" height="192" viewBox="0 0 32 32">${body}</svg>`
+
+async function portrait(seed: string, hair: string) {
+  const [{ createAvatar }, { avataaars }] = await Promise.all([
     import('@dicebear/core'),
     import('@dicebear/collection'),
   ])
-  return { createAvatar, styles }
-}
-
-async function portrait(seed: string, hair: string) {
-  const { createAvatar, styles } = await dicebear()
-  return createAvatar(styles.avataaars, {
+  return createAvatar(avataaars, {
     seed,
     size: 300,
     top: hair.split(' ') as ['bob'],

@@ -3,13 +3,12 @@ import { areaName } from './data/areas'
 import { type Auntie, aunties, newAuntie } from './data/aunties'
 import { basics } from './data/basics'
 import { companies } from './data/companies'
-import { customers } from './data/customers'
+import { customers, newCustomer } from './data/customers'
 import { jobNames, jobs } from './data/jobs'
 import { skills } from './data/skills'
 import { users } from './data/staff'
 import { find } from './endpoint'
 import { nextNumber, type Owner } from './memory'
-import { now } from './time'
 
 /** An agency with the member of staff who handed out the link. */
 function host(companycode: string, unicode: string) {
@@ -71,16 +70,8 @@ export const site: Record<string, (codes: string[], form: Form) => object> = {
   /** Somebody looks for an auntie. */
   contact: ([companycode = '', userCode = ''], { name, mobile }) => {
     const owner = host(companycode, userCode)
-    const unicode = `K${nextNumber()}`
-    customers(owner).push({
-      unicode,
-      usercode: unicode.replace('K', 'KH'),
-      username: name,
-      mobile,
-      urgentmobile: '',
-      creator: owner.user,
-      createtime: now(),
-    })
+    const customer = newCustomer(`K${nextNumber()}`, owner.user)
+    customers(owner).push({ ...customer, username: name, mobile })
     return {}
   },
 }

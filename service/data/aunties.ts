@@ -1,8 +1,10 @@
 import type { Faker } from '@faker-js/faker'
 import { companyCollection, type Owner } from '../memory'
-import { mobile, random, surname } from '../random'
+import { mobile } from '../mobile'
+import { random, surname } from '../random'
 import { day, dayText, midnight, now } from '../time'
 import { areas } from './areas'
+import { sizeOf } from './companies'
 import { type Job, jobs } from './jobs'
 import { skills } from './skills'
 import { officeStaff, type User } from './staff'
@@ -53,9 +55,7 @@ export const aunties = companyCollection<Auntie[]>(owner => {
   const faker = random(2)
   const creators = officeStaff(owner)
   const longTerm = jobs(owner).filter(job => job.type === 0 && job.status)
-  const isLarge = owner.company.companycode === 'C1001'
-  if (owner.company.companycode > 'C1002') return []
-  return Array.from({ length: isLarge ? 600 : 60 }, (_, index) => {
+  return Array.from({ length: sizeOf(owner.company).aunties }, (_, index) => {
     const createtime = now() - faker.number.int({ min: 3600, max: 700 * day })
     const unicode = `Y${10001 + index}`
     return {

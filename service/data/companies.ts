@@ -10,15 +10,29 @@ export function newCompany(companycode: string, companyname: string, companyaddr
     companyaddress,
     /** Path of the picture. */
     logo: 'logos/house-with-garden.svg',
+    /** Whether these modules are shown, and under which name. */
+    ordermodel: 1,
     ordermodelname: '订单',
+    auntiemodel: 1,
     auntiemodelname: '阿姨',
     /** The home screen's layout: 1 for cleaning, else for nursing. */
     apptpl: 0,
+    /** How many alliances it may found; less than none hides them. */
     circlenum: 1,
     realnamestatus: 0,
     econtract: 0,
     econtract_left_count: 0,
     econtract_used_count: 0,
+    perfectios: 1,
+    wx_share: {
+      show_auntie_job: 1,
+      enable_interview_image: 0,
+      interview_image: '',
+      enable_evaluation_desc: 0,
+      evaluation_desc: '',
+      enable_micro_site_desc: 0,
+      micro_site_desc: '',
+    },
   }
 }
 
@@ -36,5 +50,15 @@ export const companies = collection<Company[]>(() => [
     logo: 'logos/broom.svg',
     auntiemodelname: '保洁师',
     apptpl: 1,
+    circlenum: -1,
   },
 ])
+
+const sizes: Record<string, { aunties: number; customers: number }> = {
+  C1001: { aunties: 600, customers: 300 },
+  C1002: { aunties: 60, customers: 180 },
+}
+
+/** How much demonstration data an agency starts with: a newly registered one has none. */
+export const sizeOf = ({ companycode }: Company) =>
+  sizes[companycode] ?? { aunties: 0, customers: 0 }

@@ -1,21 +1,65 @@
 import { companyCollection } from '../memory'
-import { mobile, random, surname } from '../random'
+import { mobile } from '../mobile'
+import { random, surname } from '../random'
 import { day, now } from '../time'
-import { officeStaff } from './staff'
+import { sizeOf } from './companies'
+import { sources, tags } from './customer-marks'
+import { jobs } from './jobs'
+import { officeStaff, type User } from './staff'
 
-export type Customer = ReturnType<typeof customers>[number]
+export type Customer = ReturnType<typeof newCustomer>
 
-export const customers = companyCollection(owner => {
+export function newCustomer(unicode: string, creator: User, createtime = now()) {
+  return {
+    unicode,
+    usercode: unicode.replace('K', 'KH'),
+    username: '',
+    mobile: '',
+    urgentmobile: '',
+    /** Codes of the jobs that the customer wants done. */
+    employ: [] as string[],
+    tagcode: [] as string[],
+    sourcecode: '',
+    address: '',
+    remark: '',
+    customerstatus: 0,
+    urgentstatus: 0,
+    creator,
+    createtime,
+    updatetime: createtime,
+  }
+}
+
+const remarks = [
+  '',
+  '希望阿姨会做川菜，周末可以休息。',
+  '家里有一只猫，介意的阿姨不考虑。',
+  '预产期前两周面试，最好有双胞胎经验。',
+  '老人行动不便，需要有力气、有耐心的阿姨。',
+  '先试工三天，合适再签合同。',
+]
+
+const streets = ['建新北路', '民生路', '学田湾正街', '南坪西路', '观音桥步行街', '洪湖东路']
+
+export const customers = companyCollection<Customer[]>(owner => {
   const faker = random(3)
   const creators = officeStaff(owner)
-  if (owner.company.companycode > 'C1002') return []
-  return Array.from({ length: 300 }, (_, index) => ({
-    unicode: `K${10001 + index}`,
-    usercode: `KH${10001 + index}`,
-    username: surname(faker) + faker.helpers.arrayElement(['先生', '女士', '女士']),
-    mobile: mobile(faker),
-    urgentmobile: mobile(faker),
-    creator: faker.helpers.arrayElement(creators),
-    createtime: now() - faker.number.int({ min: 3600, max: 400 * day }),
-  }))
+  const longTerm = jobs(owner).filter(job => job.type === 0 && job.status)
+  return Array.from({ length: sizeOf(owner.company).customers }, (_, index) => {
+    const createtime = now() - faker.number.int({ min: 3600, max: 400 * day })
+    return {
+      ...newCustomer(`K${10001 + index}`, faker.helpers.arrayElement(creators), createtime),
+      username: surname(faker) + faker.helpers.arrayElement(['先生', '女士', '女士']),
+      mobile: mobile(faker),
+      urgentmobile: mobile(faker),
+      employ: faker.helpers.arrayElements(longTerm, { min: 1, max: 2 }).map(job => job.employcode),
+      tagcode: faker.helpers.arrayElements(tags(owner), { min: 0, max: 3 }).map(tag => tag.code),
+      sourcecode: faker.helpers.arrayElement(sources(owner)).sourcecode,
+      address: `${faker.helpers.arrayElement(streets)}${faker.number.int({ min: 1, max: 200 })}号`,
+      remark: faker.helpers.arrayElement(remarks),
+      customerstatus: faker.helpers.arrayElement([0, 3, 3, 6, 9, 9, 99]),
+      urgentstatus: index % 90 === 4 ? 10 : index % 20 === 9 ? 5 : 0,
+      updatetime: faker.number.int({ min: createtime, max: now() }),
+    }
+  })
 })

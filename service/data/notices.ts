@@ -1,6 +1,7 @@
 import { companyCollection } from '../memory'
 import { day, hour, midnight, now } from '../time'
 import { aunties } from './aunties'
+import { comments } from './comments'
 import { customers } from './customers'
 import { saleOrders } from './sale-orders'
 import { staffOf } from './staff'
@@ -55,11 +56,16 @@ export const notices = companyCollection<Notice[]>(owner => {
   const [customer, nextCustomer, lastCustomer] = customers(owner)
   const [auntie, nextAuntie] = aunties(owner)
   const [order] = saleOrders(owner)
+  const [comment] = comments(owner)
   const related = [
     { type: 11, title: `新客户${customer?.username}已分配给您`, relationid: customer?.unicode },
     { type: 12, title: `${auntie?.username}的资料待完善`, relationid: auntie?.unicode },
     { type: 13, title: `新订单：${order?.employname}`, relationid: order?.orderno },
-    { type: 14, title: `${auntie?.username}收到一条新评价`, relationid: auntie && '1001' },
+    {
+      type: 14,
+      title: `${comment?.auntie.username}收到一条新评价`,
+      relationid: comment && `${comment.id}`,
+    },
     { type: 15, title: `${nextAuntie?.username}的健康证即将到期`, relationid: nextAuntie?.unicode },
     {
       type: 16,
@@ -70,7 +76,8 @@ export const notices = companyCollection<Notice[]>(owner => {
   ].flatMap(({ relationid, ...notice }) =>
     relationid ? { ...notice, relationid, content: `<p>${notice.title}</p>` } : [],
   )
-  const texts = plain.map(([title = '', content = '']) => ({
+  // Who has just registered finds only the welcome.
+  const texts = plain.slice(customer ? 0 : -1).map(([title = '', content = '']) => ({
     type: 0,
     title,
     content,

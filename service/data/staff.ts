@@ -1,5 +1,6 @@
 import { collection, type Owner } from '../memory'
-import { mobile, random, surname } from '../random'
+import { mobile } from '../mobile'
+import { random, surname } from '../random'
 import { day, now } from '../time'
 import { companies } from './companies'
 import { stores } from './stores'

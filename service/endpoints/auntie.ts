@@ -1,11 +1,13 @@
 import { ageOf, daysToBirthday } from '../birthdays'
 import { areaName } from '../data/areas'
+import { auntieFilters } from '../data/auntie-filters'
 import { type Auntie, aunties, newAuntie } from '../data/aunties'
-import { type AuntiesQuery, queryAunties } from '../data/aunties-query'
 import { type Contract, contracts } from '../data/contracts'
 import { jobNames, jobs } from '../data/jobs'
 import { type Endpoints, find, type Paging, paged, remove, type Session } from '../endpoint'
 import { nextNumber } from '../memory'
+import { masked } from '../mobile'
+import { type Query, query, urgencies } from '../query'
 import { midnight, now } from '../time'
 
 const statuses = new Map([
@@ -17,15 +19,6 @@ const statuses = new Map([
   [5, '待完善'],
   [-1, '黑名单'],
 ])
-
-const urgencies = new Map([
-  [0, '普通'],
-  [5, '紧急'],
-  [10, '置顶'],
-  [999, '投诉'],
-])
-
-const masked = (mobile: string) => mobile.replace(/^(\d{3})\d{4}/, '$1****')
 
 type ByCode = { unicode: string }
 
@@ -77,15 +70,16 @@ const atWork = ({ auntie, customer, ...contract }: Contract) => ({
 
 export const auntieEndpoints: Endpoints<Session> = {
   'auntie/auntielist': (
-    { page, limit, minetype, ...query }: AuntiesQuery & Paging & { minetype?: number },
+    request: Query<typeof auntieFilters> & Paging & { minetype?: number },
     session,
   ) => {
+    const { page, limit, minetype, ...asked } = request
     const { unicode } = session.user
     const all = aunties(session)
     const my = all.filter(auntie => auntie.creator.unicode === unicode)
     const favorite = all.filter(auntie => auntie.favorites.includes(unicode))
     const tab = minetype === 1 ? my : minetype === 2 ? favorite : all
-    const { total, list } = paged(queryAunties(tab, query), { page, limit })
+    const { total, list } = paged(query(tab, auntieFilters, asked), { page, limit })
     return {
       total,
       list: list.map(auntie => listed(auntie, session)),

@@ -27,7 +27,7 @@ export const openUserEndpoints: Endpoints<Caller> = {
     loginLogs().unshift({
       unicode: user.unicode,
       brand: device,
-      city: '重庆市',
+      city: '本机',
       ip: '127.0.0.1',
       createtime: now(),
     })
@@ -89,18 +89,6 @@ export const userEndpoints: Endpoints<Session> = {
         ...company,
         logoimg: file(logo),
         appstartimg: file(logo),
-        ordermodel: 1,
-        auntiemodel: 1,
-        perfectios: 1,
-        wx_share: {
-          show_auntie_job: 1,
-          enable_interview_image: 0,
-          interview_image: '',
-          enable_evaluation_desc: 0,
-          evaluation_desc: '',
-          enable_micro_site_desc: 0,
-          micro_site_desc: '',
-        },
       },
     }
   },

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
+import { type Query, query } from '../query'
+import { auntieFilters } from './auntie-filters'
 import { newAuntie } from './aunties'
-import { type AuntiesQuery, queryAunties } from './aunties-query'
 import { newUser } from './staff'
 
 const creator = newUser('U1', {
@@ -11,7 +12,7 @@ const creator = newUser('U1', {
   masterstatus: 0,
 })
 
-const aunty = (username: string, changes: object) => ({
+const auntie = (username: string, changes: object) => ({
   ...newAuntie(username, creator, 1),
   username,
   ...changes,
@@ -20,7 +21,7 @@ const aunty = (username: string, changes: object) => ({
 const thisYear = new Date().getFullYear()
 
 const register = [
-  aunty('甲', {
+  auntie('甲', {
     birthday: `${thisYear - 45}-01-01`,
     employ: ['E1', 'E2'],
     skill: ['S1', 'S2'],
@@ -31,7 +32,7 @@ const register = [
     experience: 3,
     updatetime: 30,
   }),
-  aunty('乙', {
+  auntie('乙', {
     birthday: '1984-12-25',
     employ: ['E12'],
     skill: ['S1'],
@@ -43,10 +44,10 @@ const register = [
     createtime: 20,
     updatetime: 40,
   }),
-  aunty('丙', { birthday: '1985-12-21', auntiestatus: 3, urgentstatus: 10, updatetime: 20 }),
+  auntie('丙', { birthday: '1985-12-21', auntiestatus: 3, urgentstatus: 10, updatetime: 20 }),
 ]
 
-test.each<[AuntiesQuery, string]>([
+test.each<[Query<typeof auntieFilters>, string]>([
   [{}, '丙乙甲'],
   [{ sorttype: 'createtime' }, '丙乙甲'],
   [{ sorttype: 'geo' }, '丙甲乙'],
@@ -66,9 +67,9 @@ test.each<[AuntiesQuery, string]>([
   [{ experience: 3 }, '甲'],
   [{ experience: 6 }, '乙'],
   [{ urgentstatus: 1 }, '丙乙'],
-])('%o finds %s', (query, names) => {
+])('%o finds %s', (asked, names) => {
   expect(
-    queryAunties(register, query)
+    query(register, auntieFilters, asked)
       .map(auntie => auntie.username)
       .join(''),
   ).toBe(names)
