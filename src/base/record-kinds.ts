@@ -1,7 +1,7 @@
 import { format, formatYMD, fromTimestamp, toTimestamp, tryParse } from './dates'
 import { roundHalfAway } from './numbers'
 import { parseDecimal } from './parse-number'
-import { integer, type Kind, text } from './record'
+import { integer, type Kind, named, record, text } from './record'
 
 /** A date-time as whole seconds since the epoch; 0 or less is no date. */
 export const seconds: Kind<Date> = {
@@ -73,6 +73,15 @@ export function coded<T extends { code?: number }>(valueClass: {
   return {
     read: json => valueClass.parse(integer.read(json)),
     write: value => value.code,
+  }
+}
+
+/** A value that lies alone in an object, under this key. */
+export function under<T>(key: string, kind: Kind<T>): Kind<T> {
+  const box = record({ value: named(key, kind) })
+  return {
+    read: json => box.read(json)?.value,
+    write: value => box.write({ value }),
   }
 }
 

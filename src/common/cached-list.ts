@@ -1,39 +1,23 @@
-import { authorized } from './failures'
-import { PersistableMemoryCache } from './persistable-memory-cache'
+import { CachedLists, type StoredLists } from './cached-lists'
 
 /**
- * A reference list of the company, asked for once and then kept for a while. An empty answer is
- * asked for again. Fails when the service cannot be asked, after the toast that says so.
+ * A single reference list, taken from the member `list` of the answer. Unlike one of several, it is
+ * asked for again as long as it is empty.
  */
 export class CachedList<T> {
-  readonly #cache = new PersistableMemoryCache<T[]>()
-  #running?: Promise<T[]>
+  readonly #lists: CachedLists<T, 'list'>
 
-  constructor(private readonly load: () => Promise<T[]>) {}
+  constructor(load: () => Promise<{ list?: T[] }>, stored?: StoredLists<T>) {
+    this.#lists = new CachedLists(async () => ({ list: (await load()).list ?? [] }), stored)
+  }
 
-  /** A list of the caller's own, who may change it. */
   async get(): Promise<T[]> {
-    const cached = this.#cache.data
-    if (cached?.length) return [...cached]
-    this.#running ??= this.#ask()
-    return [...(await this.#running)]
+    const list = await this.#lists.get('list')
+    if (!list.length) this.clear()
+    return list
   }
 
   clear() {
-    this.#cache.remove()
-    this.#running = undefined
-  }
-
-  #ask() {
-    const running: Promise<T[]> = authorized(this.load())
-      .then(list => {
-        // What was asked before a `clear` may be another company's.
-        if (this.#running === running) this.#cache.data = list
-        return list ?? []
-      })
-      .finally(() => {
-        if (this.#running === running) this.#running = undefined
-      })
-    return running
+    this.#lists.clear()
   }
 }

@@ -9,6 +9,6 @@ export async function loadPinyin(of?: 'people') {
   const { pinyin } = await import('pinyin-pro')
   // 单 and 乐 sound different at the head of a person's name than in 单次保洁 and 乐山.
   const surname = of === 'people' ? 'head' : 'off'
-  return (text: string) =>
+  return (text = '') =>
     pinyin(text, { toneType: 'none', nonZh: 'consecutive', surname }).toLowerCase()
 }

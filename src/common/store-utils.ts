@@ -6,20 +6,18 @@ import { authorized } from './failures'
 
 const storeTypes: Record<number, Store['type']> = { 0: 'branch', 1: 'main' }
 
-const stores = new CachedList<Store>(async () => {
-  const { list = [] } = await companyApi.stores()
-  return list.map(store => ({
-    id: store.id,
-    name: store.storename,
-    address: store.address,
-    type: store.defaultstore === undefined ? undefined : storeTypes[store.defaultstore],
-    userCount: store.usercount,
-  }))
-})
+const stores = new CachedList(companyApi.stores)
 
 export const storeUtils = {
   /** Every store of the company, whatever the user may do there. */
-  stores: () => stores.get(),
+  stores: async (): Promise<Store[]> =>
+    (await stores.get()).map(row => ({
+      id: row.id,
+      name: row.storename,
+      address: row.address,
+      type: row.defaultstore === undefined ? undefined : storeTypes[row.defaultstore],
+      userCount: row.usercount,
+    })),
 
   /** The ids of the stores that the signed-in user may work in. */
   async accessStoreIds(): Promise<number[]> {

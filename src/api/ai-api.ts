@@ -1,0 +1,10 @@
+import { IDCardFrontOcrResponseContent, OcrRequestContent } from '#/models/api/ai/ocr-content'
+import { endpoint } from './endpoint'
+
+const ocr = endpoint('ai/ocr', OcrRequestContent, IDCardFrontOcrResponseContent)
+
+/** Reads pictures that have been uploaded. */
+export const aiApi = {
+  /** The side of an identity card that shows the face. */
+  ocrIDCardFace: (imageurl: string) => ocr({ type: 'idcard', imagetype: 'face', imageurl }),
+}

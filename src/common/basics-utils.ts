@@ -1,0 +1,79 @@
+import { baseinfoApi } from '#/api/baseinfo-api'
+import { under } from '#/base/record-kinds'
+import { BasicsResponseContent } from '#/models/api/baseinfo/basics-content'
+import type { CustomerReference } from '#/models/customer-reference'
+import type { CustomerTag } from '#/models/customer-tag'
+import {
+  type BloodType,
+  type ComplaintType,
+  type Education,
+  type Experience,
+  type Height,
+  type InterviewType,
+  type JobUnit,
+  type Language,
+  type LiveIn,
+  type MaritalStatus,
+  Nationality,
+  type ProfessionalCertificate,
+  type Relationship,
+  type Weight,
+} from '#/models/reference-values'
+import type { Basic } from '#/models/value-class'
+import { CachedList } from './cached-list'
+import { CachedLists } from './cached-lists'
+
+const basics = new CachedLists(baseinfoApi.basics, {
+  key: 'basics_cache',
+  kind: under('basics', BasicsResponseContent),
+})
+const references = new CachedList(baseinfoApi.customerReferences)
+const tags = new CachedList(baseinfoApi.customerTags)
+
+/** One request brings the values of all categories. */
+const values =
+  <T extends Basic>(category: string) =>
+  async () =>
+    (await basics.get(category, 'all')) as T[]
+
+/** The company's lists of coded values. Each call gives a list of the caller's own. */
+export const basicsUtils = {
+  interviewTypes: values<InterviewType>('interviewtype'),
+  complaintTypes: values<ComplaintType>('complainttype'),
+  maritalStatuses: values<MaritalStatus>('merray'),
+  languages: values<Language>('languageinfo'),
+  heights: values<Height>('heightcminfo'),
+  weights: values<Weight>('weightkginfo'),
+  professionalCertificates: values<ProfessionalCertificate>('certinfo'),
+  bloodTypes: values<BloodType>('bloodtype'),
+  nationalities: async () =>
+    (await values('nation')()).map(({ code, name }) => Nationality.of(code, name)),
+  relationships: values<Relationship>('familytype'),
+  educations: values<Education>('school'),
+  experiences: values<Experience>('experienceinfo'),
+  liveins: values<LiveIn>('livetype'),
+  jobUnits: values<JobUnit>('productunit'),
+
+  customerReferences: async (): Promise<CustomerReference[]> =>
+    (await references.get()).map(row => ({
+      code: row.sourcecode,
+      name: row.sourcename,
+      systemCode: row.sysdata,
+    })),
+
+  customerTags: async (): Promise<CustomerTag[]> =>
+    (await tags.get()).map(row => ({
+      code: row.code,
+      name: row.tagname,
+      systemCode: row.sysdata,
+    })),
+
+  clearReferencesCache: () => references.clear(),
+  clearTagsCache: () => tags.clear(),
+
+  clearCache() {
+    basics.clear()
+    references.clear()
+    tags.clear()
+  },
+}

@@ -1,0 +1,75 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { ApiException } from '#/api/api-exceptions'
+import { integer, list, mapOf } from '#/base/record'
+import { under } from '#/base/record-kinds'
+import { preferences } from '#/platform/preferences'
+import { CachedList } from './cached-list'
+import { CachedLists } from './cached-lists'
+
+afterEach(() => vi.useRealTimers())
+
+const even = { even: [2, 4], none: [] }
+
+test('asks once for all lists that one answer brings, and again for one that it lacks', async () => {
+  const load = vi.fn(async () => even as Record<string, number[]>)
+  const lists = new CachedLists<number, string>(load)
+  const [first] = await Promise.all([lists.get('even', 'all'), lists.get('none', 'all')])
+  first.push(6)
+  expect(await lists.get('even', 'all')).toEqual([2, 4])
+  expect(await lists.get('none', 'all')).toEqual([])
+  expect(load).toHaveBeenCalledTimes(1)
+
+  await expect(lists.get('odd', 'all')).rejects.toThrow()
+  expect(load).toHaveBeenCalledTimes(2)
+})
+
+test('fails with the request and asks again, but is empty when nobody is signed in', async () => {
+  const load = vi.fn(async () => even)
+  const lists = new CachedLists<number, string>(load)
+  load.mockRejectedValueOnce(new ApiException(0, '系统繁忙'))
+  await expect(lists.get('even')).rejects.toThrow('系统繁忙')
+  load.mockRejectedValueOnce(new ApiException(401, '请重新登录'))
+  expect(await lists.get('even')).toEqual([])
+  expect(await lists.get('even')).toEqual([2, 4])
+})
+
+test('does not keep what was asked for before it was cleared', async () => {
+  let answer = (_: typeof even) => {}
+  const old = new Promise<typeof even>(resolve => {
+    answer = resolve
+  })
+  const load = vi.fn(async () => ({ even: [8], none: [] }))
+  load.mockReturnValueOnce(old)
+  const lists = new CachedLists<number, string>(load)
+  const running = lists.get('even')
+  lists.clear()
+  expect(await lists.get('even')).toEqual([8])
+  answer(even)
+  await running
+  expect(await lists.get('even')).toEqual([8])
+})
+
+test('writes what was not used for five minutes, and reads it back without asking', async () => {
+  vi.useFakeTimers()
+  const load = vi.fn(async (key: number) => ({ [key]: [key + 1] }))
+  const lists = new CachedLists(load, {
+    key: 'district_cache',
+    kind: under('districts', mapOf(list(integer))),
+  })
+  await lists.get(0)
+  await lists.get(-2)
+  vi.advanceTimersByTime(300_000)
+  expect(preferences.get('district_cache')).toBe('{"districts":{"0":[1],"-2":[-1]}}')
+  expect(await lists.get(-2)).toEqual([-1])
+  expect(load).toHaveBeenCalledTimes(2)
+  lists.clear()
+  expect(preferences.get('district_cache')).toBeUndefined()
+})
+
+test('a single list is asked for again as long as it is empty', async () => {
+  const load = vi.fn(async () => ({ list: [1] }))
+  load.mockResolvedValueOnce({ list: [] })
+  const single = new CachedList(load)
+  expect([await single.get(), await single.get(), await single.get()]).toEqual([[], [1], [1]])
+  expect(load).toHaveBeenCalledTimes(2)
+})

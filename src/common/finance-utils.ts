@@ -1,0 +1,51 @@
+import { financeApi } from '#/api/finance-api'
+import type { Account } from '#/models/account'
+import type { Subject } from '#/models/subject'
+import { CachedList } from './cached-list'
+import { CachedLists } from './cached-lists'
+
+const accounts = new CachedList(financeApi.accounts)
+const storeAccounts = new CachedLists(async (storeid: number) => ({
+  [storeid]: (await financeApi.storeAccounts({ storeid })).list ?? [],
+}))
+const subjects = new CachedList(financeApi.subjects)
+
+type AccountRow = Awaited<ReturnType<typeof storeAccounts.get>>[number]
+
+const toAccount = (row: AccountRow): Account => ({
+  code: row.accountcode,
+  name: row.accountname,
+  enabled: row.status,
+  qrcodeImagePath: row.qrcode,
+  qrcodeImageUrl: row.qrcodeshow,
+  systemCode: row.sysdata,
+})
+
+/** What receipts and payments refer to. Each call gives a list of the caller's own. */
+export const financeUtils = {
+  /** Every account of the company. */
+  accounts: async () => (await accounts.get()).map(toAccount),
+
+  /** The accounts that are used in a store. */
+  getAccounts: async (storeId: number) => (await storeAccounts.get(storeId)).map(toAccount),
+
+  subjects: async (): Promise<Subject[]> =>
+    (await subjects.get()).map(row => ({
+      code: row.typecode,
+      name: row.typename,
+      payType: row.inout,
+      targetType: row.type,
+    })),
+
+  clearAccountsCache() {
+    accounts.clear()
+    storeAccounts.clear()
+  },
+
+  clearSubjectsCache: () => subjects.clear(),
+
+  clearCache() {
+    financeUtils.clearAccountsCache()
+    subjects.clear()
+  },
+}

@@ -1,0 +1,85 @@
+import { baseinfoApi } from '#/api/baseinfo-api'
+import { jobApi } from '#/api/job-api'
+import { named, record } from '#/base/record'
+import { SkillList } from '#/models/api/baseinfo/skills-content'
+import { JobList } from '#/models/api/job/jobs-content'
+import type { Job } from '#/models/job'
+import { JobType } from '#/models/job-type'
+import type { Skill } from '#/models/skill'
+import { pinyinStringComparator } from '#/models/sortable'
+import { basicsUtils } from './basics-utils'
+import { CachedList } from './cached-list'
+import { loadPinyin } from './pinyin'
+
+const jobs = new CachedList(jobApi.allJobs, {
+  key: 'basics_jobs_cache',
+  kind: record({ list: named('jobs', JobList) }),
+})
+const skills = new CachedList(baseinfoApi.skills, {
+  key: 'basics_skills_cache',
+  kind: record({ list: named('skills', SkillList) }),
+})
+const icons = new CachedList(jobApi.icons)
+
+async function getJobs(isWanted: (job: Job) => boolean | undefined = () => true) {
+  const rows = await jobs.get()
+  const units = await basicsUtils.jobUnits()
+  const pinyin = await loadPinyin()
+  return rows
+    .map(
+      (row): Job => ({
+        code: row.employcode,
+        name: row.employname,
+        pinyin: pinyin(row.employname),
+        sortId: row.sortid ?? 0,
+        status: row.status,
+        type: JobType.parse(row.type),
+        iconUrl: row.imgurl,
+        iconThumbUrl: row.imgurlshow,
+        remark: row.comment,
+        unit: units.find(({ code }) => code === row.unit),
+        duration: row.usemin,
+        minimum: row.minnum,
+        price: row.unitprice,
+      }),
+    )
+    .filter(isWanted)
+    .sort(pinyinStringComparator)
+}
+
+/** What the company sells, and what aunties can do. Each call gives a list of the caller's own. */
+export const jobUtils = {
+  allJobs: () => getJobs(),
+  periodJobs: () => getJobs(job => job.status && job.type === JobType.period),
+  timesJobs: () => getJobs(job => job.status && job.type === JobType.times),
+  suiteJobs: () => getJobs(job => job.status && job.type === JobType.suite),
+  /** Also those that are not on sale. */
+  allTimesJobs: () => getJobs(job => job.type === JobType.times),
+
+  async skills(): Promise<Skill[]> {
+    const rows = await skills.get()
+    const pinyin = await loadPinyin()
+    return rows
+      .map(row => ({
+        code: row.skillcode,
+        name: row.skillname,
+        pinyin: pinyin(row.skillname),
+        sortId: row.sortid,
+        systemCode: row.sysdata,
+        jobs: row.groupcode?.filter(code => code !== '*') ?? [],
+      }))
+      .sort(pinyinStringComparator)
+  },
+
+  jobIcons: () => icons.get(),
+
+  clearJobsCache: () => jobs.clear(),
+  clearSkillsCache: () => skills.clear(),
+  clearJobIconsCache: () => icons.clear(),
+
+  clearCache() {
+    jobs.clear()
+    skills.clear()
+    icons.clear()
+  },
+}

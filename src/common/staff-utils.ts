@@ -1,0 +1,46 @@
+import { companyApi } from '#/api/company-api'
+import { pinyinStringComparator } from '#/models/sortable'
+import type { Staff } from '#/models/staff'
+import { StaffRole } from '#/models/staff-role'
+import { StaffStatus } from '#/models/statuses'
+import { CachedList } from './cached-list'
+import { loadPinyin } from './pinyin'
+
+const staffs = new CachedList(companyApi.queryStaff)
+
+async function getStaffs(isWanted: (staff: Staff) => boolean = () => true) {
+  const rows = await staffs.get()
+  const pinyin = await loadPinyin('people')
+  return rows
+    .map(
+      (row): Staff => ({
+        unicode: row.unicode,
+        name: row.truename,
+        pinyin: pinyin(row.truename),
+        mobile: row.mobile,
+        storeId: row.storeid,
+        storeName: row.storename,
+        loginTime: row.logintime,
+        status: row.status,
+        role: row.masterstatus,
+        auntiePhoneMaximum: row.ayinum,
+        auntiePhoneViewed: row.ayiusecount,
+        customerPhoneMaximum: row.customernum,
+        customerPhoneViewed: row.customerusecount,
+        isBindingWX: row.bindweixin ?? false,
+      }),
+    )
+    .filter(isWanted)
+    .sort(pinyinStringComparator)
+}
+
+/** Who works for the company, in all its stores. Each call gives a list of the caller's own. */
+export const staffUtils = {
+  /** Also who has left. */
+  all: () => getStaffs(),
+  /** Who works or has worked in the office. */
+  allStaffs: () => getStaffs(({ role }) => StaffRole.generals.some(general => general === role)),
+  available: () => getStaffs(({ status }) => status === StaffStatus.enabled),
+
+  clearCache: () => staffs.clear(),
+}

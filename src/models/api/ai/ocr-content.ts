@@ -1,0 +1,21 @@
+import { integer, record, text } from '#/base/record'
+import { day } from '#/base/record-kinds'
+
+export const OcrRequestContent = record({ type: text, imagetype: text, imageurl: text })
+
+export const IDCardFrontOcrResponseContent = record({
+  cardid: text,
+  name: text,
+  birth: day,
+  nationcode: integer,
+  nation: text,
+  sexcode: integer,
+  sex: text,
+  address: text,
+  provincename: text,
+  provinceid: integer,
+  cityname: text,
+  cityid: integer,
+  areaname: text,
+  areaid: integer,
+})

@@ -1,0 +1,19 @@
+import { integer, list, record, text } from '#/base/record'
+import { cents } from '#/base/record-kinds'
+import { jobMembers } from './jobs-content'
+
+export const DetailsRequestContent = record({ employcode: text })
+
+export const DetailsResponseContent = record({
+  ...jobMembers,
+  /** The parts of a package. */
+  servicelist: list(
+    record({
+      employcode: text,
+      employname: text,
+      unit: integer,
+      employnum: integer,
+      unitprice: cents,
+    }),
+  ),
+})

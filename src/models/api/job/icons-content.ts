@@ -1,0 +1,7 @@
+import { list, record, text, type ValueOf } from '#/base/record'
+
+/** Where a job's icon is stored, and the address that shows it. */
+const Icon = record({ url: text, urlshow: text })
+export type Icon = ValueOf<typeof Icon>
+
+export const IconsResponseContent = record({ list: list(Icon) })

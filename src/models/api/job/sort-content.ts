@@ -1,0 +1,8 @@
+import { flag, record, text } from '#/base/record'
+
+export const SortRequestContent = record({
+  employcode: text,
+  /** Whether it goes right before the neighbour, else right behind. */
+  sorttype: flag,
+  sortemploycode: text,
+})
