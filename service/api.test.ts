@@ -39,3 +39,13 @@ test('a changed body is refused', () => {
   const changed = { path: 'user/storeswitch', body, sign, token: 'token-U1001', origin: '' }
   expect(answer(changed, key)).toMatchObject({ code: 403, msg: '签名错误' })
 })
+
+test('what one agency saves shows in its own lists only, until a reset', () => {
+  const found = (token: string) =>
+    call('auntie/auntielist', { keyword: '新来的' }, token).data as { total: number }
+  call('auntie/savecardinfo', { username: '新来的' }, 'token-U1003')
+  expect(found('token-U1001').total).toBe(1)
+  expect(found('token-U1004').total).toBe(0)
+  reset()
+  expect(found('token-U1001').total).toBe(0)
+})

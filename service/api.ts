@@ -51,7 +51,7 @@ export type Call = {
 /** The answer envelope to a call; what a handler refuses or breaks is told in its `code`. */
 export function answer(call: Call, signingKey: string) {
   try {
-    return envelope(1, 'success', run(call, signingKey) ?? {})
+    return envelope(1, 'success', run(call, signingKey))
   } catch (error) {
     if (error instanceof Refusal) return envelope(error.code, error.message)
     console.error(call.path, error)

@@ -1,13 +1,12 @@
 import { day, midnight } from './time'
 
-/** All take a birthday such as "1975-03-09". */
+/** All take a birthday such as "1975-03-09"; an unknown one, "", gives no number. */
 const parts = (birthday: string) => {
-  const [year = 0, month = 1, date = 1] = birthday.split('-').map(Number)
+  const [year = NaN, month = NaN, date = NaN] = birthday ? birthday.split('-').map(Number) : []
   return { year, month, date }
 }
 
 export function ageOf(birthday: string) {
-  if (!birthday) return null
   const { year, month, date } = parts(birthday)
   const today = new Date()
   const isAhead = new Date(today.getFullYear(), month - 1, date) > today
@@ -32,4 +31,4 @@ const signStarts = '01-20 02-19 03-21 04-20 05-21 06-22 07-23 08-23 09-24 10-24 
 
 /** 0 for Capricorn, which begins in December. */
 export const constellationOf = (birthday: string) =>
-  signStarts.filter(start => start <= birthday.slice(5)).length % 12
+  birthday ? signStarts.filter(start => start <= birthday.slice(5)).length % 12 : NaN

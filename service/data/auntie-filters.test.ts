@@ -44,13 +44,14 @@ const register = [
     createtime: 20,
     updatetime: 40,
   }),
+  auntie('丁', { updatetime: 10 }),
   auntie('丙', { birthday: '1985-12-21', auntiestatus: 3, urgentstatus: 10, updatetime: 20 }),
 ]
 
 test.each<[Query<typeof auntieFilters>, string]>([
-  [{}, '丙乙甲'],
-  [{ sorttype: 'createtime' }, '丙乙甲'],
-  [{ sorttype: 'geo' }, '丙甲乙'],
+  [{}, '丙乙甲丁'],
+  [{ sorttype: 'createtime' }, '丙乙甲丁'],
+  [{ sorttype: 'geo' }, '丙甲乙丁'],
   [{ keyword: '乙' }, '乙'],
   [{ employ: 'E1,E3' }, '甲'],
   [{ skill: 'S1,S2' }, '甲'],

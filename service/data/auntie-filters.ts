@@ -14,8 +14,8 @@ export const auntieFilters = {
     codes.split(',').every(code => auntie.skill.includes(code)),
   sex: (auntie: Auntie, code: number) => auntie.sex === code,
   livetype: (auntie: Auntie, code: number) => auntie.livetype.includes(code),
-  age_start: (auntie: Auntie, age: number) => (ageOf(auntie.birthday) ?? 0) >= age,
-  age_end: (auntie: Auntie, age: number) => (ageOf(auntie.birthday) ?? 0) <= age,
+  age_start: (auntie: Auntie, age: number) => ageOf(auntie.birthday) >= age,
+  age_end: (auntie: Auntie, age: number) => ageOf(auntie.birthday) <= age,
   // Her range and the one asked for meet somewhere.
   wagemin: (auntie: Auntie, wage: number) => auntie.wagemax >= wage,
   wagemax: (auntie: Auntie, wage: number) => auntie.wagemin <= wage,
