@@ -3,7 +3,7 @@ export interface RouteArguments {
   '/entrance': undefined
   '/login': undefined
   '/register': undefined
-  '/forget': { mobile?: string }
+  '/forget': { mobile?: string } | undefined
   '/privacy': undefined
   '/home': undefined
   '/all': { index: number } | undefined

@@ -8,12 +8,10 @@ import { signIn, signInFailureText } from '#/common/sign-in'
 import { showToast } from '#/common/toast'
 import { PrimaryButton } from '#/widgets/buttons'
 import { showLoading } from '#/widgets/dialogs'
-import { IconButton } from '#/widgets/icon-button'
 import { LogoHeader } from '#/widgets/logo-header'
 import { Screen } from '#/widgets/screen'
 import { StringInputTile } from '#/widgets/tiles/input-tile'
-import Eye from '~icons/ph/eye'
-import EyeSlash from '~icons/ph/eye-slash'
+import { PasswordInputTile } from '#/widgets/tiles/password-input-tile'
 import Lock from '~icons/ph/lock-simple'
 import User from '~icons/ph/user'
 
@@ -22,7 +20,6 @@ export function LoginRoute() {
     () => new ValueController(profileNotifier.lastLogin?.trim() || undefined),
   )
   const [password] = useState(() => new ValueController<string>())
-  const [isPasswordShown, setPasswordShown] = useState(false)
   const passwordField = useRef<HTMLInputElement & HTMLTextAreaElement>(null)
   const version = useNotifier(profileNotifier, ({ debugMode }) => versionText(debugMode))
 
@@ -55,25 +52,15 @@ export function LoginRoute() {
           onValueChanged={() => password.clear()}
           onValueSubmitted={() => passwordField.current?.focus()}
         />
-        <StringInputTile
+        <PasswordInputTile
           controller={password}
           inputRef={passwordField}
           prefix={<Lock className="size-6 text-hint" />}
           hintText="请输入密码"
-          obscureText={!isPasswordShown}
           textInputAction="send"
           autoComplete="current-password"
           textAlign="start"
           onValueSubmitted={onLogin}
-          suffixIcon={
-            <IconButton
-              label={isPasswordShown ? '隐藏密码' : '显示密码'}
-              className={isPasswordShown ? 'text-accent' : 'text-hint'}
-              onPressed={() => setPasswordShown(!isPasswordShown)}
-            >
-              {isPasswordShown ? <Eye className="size-6" /> : <EyeSlash className="size-6" />}
-            </IconButton>
-          }
         />
       </div>
       <PrimaryButton isRound className="mt-6.25 h-12.5 w-full shrink-0 text-lg" onPressed={onLogin}>

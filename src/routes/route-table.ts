@@ -4,6 +4,8 @@ import type { RouteTable } from '#/common/navigator'
 export const routeTable: RouteTable = {
   '/entrance': () => import('./entrance-route').then(m => m.EntranceRoute),
   '/login': () => import('./login-route').then(m => m.LoginRoute),
+  '/register': () => import('./register-route').then(m => m.RegisterRoute),
+  '/forget': () => import('./forget-route').then(m => m.ForgetRoute),
   '/privacy': () => import('./privacy-route').then(m => m.PrivacyRoute),
   '/home': () => import('./home-route').then(m => m.HomeRoute),
 }
