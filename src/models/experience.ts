@@ -1,0 +1,20 @@
+import { format } from '#/base/dates'
+import type { Job } from './job'
+
+/** A job or a training that an auntie had. One that is not saved yet has no `id`. */
+export interface BaseExperience {
+  readonly id?: number
+  readonly start?: Date
+  /** None as long as it lasts. */
+  readonly end?: Date
+  readonly job?: Job
+  readonly comment?: string
+}
+
+/** "从2019年03月至今" and, on the next line, "保洁, 家庭保洁". */
+export function experienceText({ start, end, job, comment }: BaseExperience) {
+  const month = (date: Date) => format(date, 'yyyy年MM月')
+  const period = start && `从${month(start)}至${end ? month(end) : '今'}`
+  const content = [job?.name, comment?.trim()].filter(Boolean).join(', ')
+  return [period, content].filter(Boolean).join('\n')
+}
