@@ -1,5 +1,6 @@
 import { integer, record, text } from '#/base/record'
 import { day } from '#/base/record-kinds'
+import { areaMembers } from '#/models/api/baseinfo/districts-content'
 
 export const OcrRequestContent = record({ type: text, imagetype: text, imageurl: text })
 
@@ -12,10 +13,5 @@ export const IDCardFrontOcrResponseContent = record({
   sexcode: integer,
   sex: text,
   address: text,
-  provincename: text,
-  provinceid: integer,
-  cityname: text,
-  cityid: integer,
-  areaname: text,
-  areaid: integer,
+  ...areaMembers,
 })

@@ -11,14 +11,17 @@ export const DistrictsResponseContent = record({ list: DistrictList })
 
 export const GetDistrictByIDCardRequestContent = record({ cardid: text })
 
-export const GetDistrictByIDCardResponseContent = record({
+/** An area with those around it. */
+export const areaMembers = {
   provincename: text,
   provinceid: integer,
   cityname: text,
   cityid: integer,
   areaname: text,
   areaid: integer,
-})
+}
+
+export const GetDistrictByIDCardResponseContent = record(areaMembers)
 
 /** Without `parentid` the name is looked for everywhere. */
 export const GetDistrictByNameRequestContent = record({ parentid: integer, name: text })
