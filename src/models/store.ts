@@ -1,8 +1,8 @@
 /** A store of the company. Two with the same `id` are the same store. */
 export interface Store {
-  id?: number
-  name?: string
-  address?: string
-  type?: 'main' | 'branch'
-  userCount?: number
+  readonly id?: number
+  readonly name?: string
+  readonly address?: string
+  readonly type?: 'main' | 'branch'
+  readonly userCount?: number
 }
