@@ -1,6 +1,6 @@
 import { format, formatYMD, fromTimestamp, toTimestamp, tryParse } from './dates'
 import { roundHalfAway } from './numbers'
-import { parseDecimal } from './parse-number'
+import { parseDecimal, parseWhole } from './parse-number'
 import { integer, type Kind, named, record, text } from './record'
 
 /** A date-time as whole seconds since the epoch; 0 or less is no date. */
@@ -66,12 +66,19 @@ export const codes: Kind<string[]> = {
   write: value => value.map(code => code.trim()).join(',') || undefined,
 }
 
+/** Whole numbers joined by ",". An empty list is not sent. */
+export const ids: Kind<number[]> = {
+  read: json => codes.read(json)?.flatMap(id => parseWhole(id) ?? []),
+  write: value => value.join(',') || undefined,
+}
+
 /** A value of a class with fixed members, as its code; an unknown code reads as none. */
-export function coded<T extends { code?: number }>(valueClass: {
-  parse(code?: number): T | undefined
-}): Kind<T> {
+export function coded<T extends { code?: number }>(
+  valueClass: { parse(code?: number): T | undefined },
+  code: Kind<number> = integer,
+): Kind<T> {
   return {
-    read: json => valueClass.parse(integer.read(json)),
+    read: json => valueClass.parse(code.read(json)),
     write: value => value.code,
   }
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { FormatError, flag, integer, list, named, record, text } from './record'
-import { cents, codes, day, looseInteger, minutes, numericText, seconds } from './record-kinds'
+import { cents, codes, day, ids, looseInteger, minutes, numericText, seconds } from './record-kinds'
 
 const Item = record({ name: text, isOpen: named('is_open', flag), items: list(integer) })
 
@@ -36,6 +36,7 @@ test.each([
   { kind: minutes, json: 246, value: 4.1, written: 246 },
   { kind: codes, json: ' a ,,b,', value: ['a', 'b'], written: 'a,b' },
   { kind: codes, json: '', value: [] },
+  { kind: ids, json: '3, x,,-1', value: [3, -1], written: '3,-1' },
   { kind: looseInteger, json: '12', value: 12, written: 12 },
   { kind: looseInteger, json: '1.5M', value: undefined },
   { kind: numericText, json: '106.0', value: 106, written: '106.0' },

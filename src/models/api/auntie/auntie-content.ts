@@ -1,0 +1,4 @@
+import { record, text } from '#/base/record'
+
+/** Asks for something of one auntie. */
+export const AuntieContent = record({ unicode: text })

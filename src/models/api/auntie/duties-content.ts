@@ -1,0 +1,34 @@
+import { integer, list, record, text, type ValueOf } from '#/base/record'
+import { day, seconds } from '#/base/record-kinds'
+
+/** An auntie with the contract that she works under. */
+const duty = {
+  unicode: text,
+  username: text,
+  customerid: text,
+  customername: text,
+  contractunicode: text,
+  contractcode: text,
+  employname: text,
+  /** Who handled the contract. */
+  truename: text,
+  auntiestime: seconds,
+}
+
+export const TodayDutyListRequestContent = record({ page: integer, limit: integer })
+
+const TodayDutyListItem = record(duty)
+export type TodayDutyListItem = ValueOf<typeof TodayDutyListItem>
+
+export const TodayDutyListResponseContent = record({
+  total: integer,
+  list: list(TodayDutyListItem),
+})
+
+/** `day` is how many days ahead to look, 0 for today; the service takes 7 without it. */
+export const BirthListRequestContent = record({ page: integer, limit: integer, day: integer })
+
+const BirthAuntie = record({ ...duty, birthday: day })
+export type BirthAuntie = ValueOf<typeof BirthAuntie>
+
+export const BirthListResponseContent = record({ total: integer, list: list(BirthAuntie) })

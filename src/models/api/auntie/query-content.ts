@@ -1,0 +1,66 @@
+import { integer, list, named, real, record, text, type ValueOf } from '#/base/record'
+import { coded, codes, ids, looseInteger, seconds } from '#/base/record-kinds'
+import { AuntieStatus, UrgentStatus } from '#/models/statuses'
+
+/** Whatever is left out filters nothing. */
+export const QueryRequestContent = record({
+  page: integer,
+  limit: integer,
+  /** 1 for those whom the signed-in user entered, 2 for the user's favourites. */
+  minetype: integer,
+  /** "updatetime", "createtime" or "geo". */
+  sorttype: text,
+  /** Part of a name or of a mobile number. */
+  keyword: text,
+  employ: codes,
+  skill: codes,
+  sex: integer,
+  livetype: integer,
+  age_start: integer,
+  age_end: integer,
+  wagemin: integer,
+  wagemax: integer,
+  auntiestatus: ids,
+  yearbirth: ids,
+  constellation: ids,
+  nation: integer,
+  school: integer,
+  /** A level; in the answer it is years. */
+  experience: integer,
+  /** 1 for everybody who is urgent. */
+  urgentstatus: integer,
+})
+export type QueryRequestContent = ValueOf<typeof QueryRequestContent>
+
+/** Named as the screens know her: each is an `Auntie`. */
+const ListedAuntie = record({
+  unicode: text,
+  code: named('usercode', text),
+  name: named('username', text),
+  mobile: named('mobileshow', text),
+  emergencyMobile: named('mobilebakshow', text),
+  cardId: named('cardid', text),
+  avatar: text,
+  avatarShow: named('avatarshow', text),
+  jobs: named('employ', codes),
+  experience: real,
+  introduce: text,
+  cardProvinceName: named('cardprovincename', text),
+  age: real,
+  status: named('auntiestatus', coded(AuntieStatus, looseInteger)),
+  urgent: named('urgentstatus', coded(UrgentStatus)),
+  blackReason: named('blackreson', text),
+  staffName: named('truename', text),
+  updateTime: named('updatetime', seconds),
+  createTime: named('createtime', seconds),
+})
+
+/** How many there are, whatever is filtered. */
+const AuntieSummary = record({ all: integer, favorite: integer, my: integer })
+export type AuntieSummary = ValueOf<typeof AuntieSummary>
+
+export const QueryResponseContent = record({
+  total: integer,
+  list: list(ListedAuntie),
+  summary: AuntieSummary,
+})
