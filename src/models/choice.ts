@@ -12,6 +12,11 @@ export function hasChoice(choices: readonly unknown[], choice: unknown) {
   return choices.some(other => choiceKey(other) === choiceKey(choice))
 }
 
+/** A list with those that were chosen before and are no longer in it. */
+export function withChosen<T>(choices: readonly T[], chosen: readonly T[]): readonly T[] {
+  return [...choices, ...chosen.filter(choice => !hasChoice(choices, choice))]
+}
+
 /** How a choice reads where its screen says nothing else. */
 export function choiceText(choice: unknown): string {
   return String(

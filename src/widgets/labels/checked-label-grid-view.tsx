@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { choiceKey, choiceText, hasChoice, toggleChoice } from '#/models/choice'
+import { choiceKey, choiceText, hasChoice, toggleChoice, withChosen } from '#/models/choice'
 import CaretDown from '~icons/ph/caret-down-bold'
 import CaretUp from '~icons/ph/caret-up-bold'
 import { AutoSizeText } from '../auto-size-text'
@@ -44,7 +44,7 @@ export function CheckedLabelGridView<T>({
   const [added, setAdded] = useState<readonly T[]>([])
   const [isExpanded, setIsExpanded] = useState(false)
 
-  const all = [...items, ...added.filter(item => !hasChoice(items, item))]
+  const all = withChosen(items, added)
   const unknown = selectedItems.filter(item => !hasChoice(all, item))
   if (unknown.length > 0) {
     // What the user made up gets a code when it is saved, and then stands in place of its old self.
