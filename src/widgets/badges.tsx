@@ -1,0 +1,33 @@
+import { UrgentStatus } from '#/models/statuses'
+
+/** A little of the text's colour makes every colour readable on light and on dark. */
+export const readable = (color: string) => `color-mix(in oklab, ${color} 80%, var(--body))`
+
+/** What somebody or something is at the moment, in a box of its colour. */
+export function StatusBadge({ color, children }: { color: string; children: string }) {
+  return (
+    <span
+      className="shrink-0 rounded border border-current/45 px-1.25 py-px text-xs leading-4"
+      style={{ color: readable(color) }}
+    >
+      {children}
+    </span>
+  )
+}
+
+const urgentColors = new Map([
+  [UrgentStatus.urgent, '#ff9800'],
+  [UrgentStatus.topmost, '#4caf50'],
+  [UrgentStatus.complaint, '#f44336'],
+])
+
+/** "[紧急] " in front of a name; nothing for who is not urgent. */
+export function UrgentMark({ urgent }: { urgent?: UrgentStatus }) {
+  const color = urgent && urgentColors.get(urgent)
+  if (!color) return null
+  return (
+    <span className="mr-1 text-xs" style={{ color: readable(color) }}>
+      [{urgent.name}]
+    </span>
+  )
+}
