@@ -11,6 +11,12 @@ class LocalService {
   next = (answer: NextAnswer) => this.#post('next', answer)
   reset = () => this.#post('reset', {})
 
+  /** The code last sent to a number by text message, for "register" or "resetpwd". */
+  async code(event: string, mobile: string): Promise<string> {
+    const codes = await (await fetch(`${this.address}service/codes`)).json()
+    return codes[`${event} ${mobile}`]
+  }
+
   async #post(action: string, body: object) {
     await fetch(`${this.address}service/${action}`, { method: 'POST', body: JSON.stringify(body) })
   }
