@@ -1,0 +1,81 @@
+import { auntieApi } from '#/api/auntie-api'
+import { PagedList } from '#/common/paged-list'
+import type { AgeRange, SalaryRange } from '#/models/age-salary-ranges'
+import type { AuntieSummary, QueryRequestContent } from '#/models/api/auntie/query-content'
+import type { Auntie } from '#/models/auntie'
+import type { Job } from '#/models/job'
+import type { Animal, Constellation, Gender } from '#/models/personal-values'
+import type { Education, Experience, LiveIn, Nationality } from '#/models/reference-values'
+import type { Skill } from '#/models/skill'
+import type { AuntieStatus } from '#/models/statuses'
+
+/** What is chosen of each kind. Nothing chosen filters nothing. */
+export interface AuntieFilters {
+  readonly jobs?: readonly Job[]
+  readonly liveins?: readonly LiveIn[]
+  readonly genders?: readonly Gender[]
+  readonly statuses?: readonly AuntieStatus[]
+  readonly animals?: readonly Animal[]
+  readonly constellations?: readonly Constellation[]
+  readonly educations?: readonly Education[]
+  readonly nationalities?: readonly Nationality[]
+  readonly skills?: readonly Skill[]
+  readonly experiences?: readonly Experience[]
+  readonly salaries?: readonly SalaryRange[]
+  readonly ages?: readonly AgeRange[]
+}
+
+export interface AuntieQuery {
+  readonly sortType: 'updatetime' | 'createtime' | 'geo'
+  readonly keyword: string
+  readonly filters: AuntieFilters
+}
+
+export type AuntieList = PagedList<Auntie, AuntieQuery>
+
+/** A tab of the register. `onCounted` hears of the number of aunties in each of the tabs. */
+export function auntieList(
+  mineType: number | undefined,
+  onCounted: (summary: AuntieSummary) => void,
+): AuntieList {
+  return new PagedList<Auntie, AuntieQuery>({
+    async load({ query, ...paging }) {
+      const answer = await auntieApi.query({
+        ...paging,
+        minetype: mineType,
+        ...toRequest(query),
+      })
+      if (answer.summary) onCounted(answer.summary)
+      return answer
+    },
+    keyOf: ({ unicode }) => unicode,
+    query: { sortType: 'updatetime', keyword: '', filters: {} },
+  })
+}
+
+function toRequest({ sortType, keyword, filters }: AuntieQuery): QueryRequestContent {
+  const [age] = filters.ages ?? []
+  const [salary] = filters.salaries ?? []
+  return {
+    sorttype: sortType,
+    keyword: keyword || undefined,
+    employ: codesOf(filters.jobs),
+    skill: codesOf(filters.skills),
+    sex: filters.genders?.[0]?.code,
+    livetype: filters.liveins?.[0]?.code,
+    age_start: age?.min,
+    age_end: age?.max,
+    wagemin: salary?.min,
+    wagemax: salary?.max,
+    auntiestatus: codesOf(filters.statuses),
+    yearbirth: codesOf(filters.animals),
+    constellation: codesOf(filters.constellations),
+    nation: filters.nationalities?.[0]?.code,
+    school: filters.educations?.[0]?.code,
+    experience: filters.experiences?.[0]?.code,
+  }
+}
+
+function codesOf<Code>(choices: readonly { readonly code?: Code }[] = []) {
+  return choices.flatMap(({ code }) => code ?? [])
+}

@@ -1,0 +1,174 @@
+import { type ReactNode, useState } from 'react'
+import { basicsUtils } from '#/common/basics-utils'
+import { jobUtils } from '#/common/job-utils'
+import { pages } from '#/common/navigator'
+import { AgeRange, SalaryRange, unlimited } from '#/models/age-salary-ranges'
+import { choiceText } from '#/models/choice'
+import { Animal, Constellation, Gender } from '#/models/personal-values'
+import { AuntieStatus } from '#/models/statuses'
+import { DangerButton, PrimaryButton } from '#/widgets/buttons'
+import { type Choices, ChoicesView } from '#/widgets/choices-view'
+import { CheckedLabel } from '#/widgets/labels/checked-label'
+import { CheckedLabelGridView } from '#/widgets/labels/checked-label-grid-view'
+import { SideDrawer } from '#/widgets/side-drawer'
+import { useEntry } from '#/widgets/use-entry'
+import CaretDown from '~icons/ph/caret-down'
+import type { AuntieFilters } from './auntie-list'
+import { pickAgeRange, pickSalaryRange, salarySteps } from './range-picker'
+
+/** Lets the user set all filters at once. Gives nothing when the drawer was left otherwise. */
+export function showAuntiesDrawer(filters: AuntieFilters) {
+  return pages.push<AuntieFilters>('popup', <AuntiesDrawer initial={filters} />).closed
+}
+
+const salaries = salarySteps.map((min, place) => ({
+  min,
+  max: salarySteps[place + 1] ?? unlimited,
+}))
+const ages = [20, 25, 30, 35, 40, 45, 50, 55].map(min => ({ min, max: min === 55 ? 60 : min + 4 }))
+
+function AuntiesDrawer({ initial }: { initial: AuntieFilters }) {
+  const { close } = useEntry()
+  const [filters, setFilters] = useState(initial)
+
+  function bind<K extends keyof AuntieFilters>(kind: K) {
+    return {
+      chosen: filters[kind],
+      onChosen: (chosen: AuntieFilters[K]) => setFilters({ ...filters, [kind]: chosen }),
+    }
+  }
+
+  async function pickSalary() {
+    const result = await pickSalaryRange(filters.salaries?.[0])
+    if (result?.action !== 'confirm') return
+    setFilters({ ...filters, salaries: result.data ? [result.data] : [] })
+  }
+
+  async function pickAge() {
+    const result = await pickAgeRange(filters.ages?.[0])
+    if (result?.action === 'confirm') setFilters({ ...filters, ages: [result.data] })
+  }
+
+  return (
+    <SideDrawer label="筛选阿姨">
+      <div className="min-h-0 flex-1 divide-y divide-line overflow-y-auto overscroll-y-contain">
+        <h2 className="py-3 text-center text-lg">筛选阿姨</h2>
+        <Section
+          title="岗位"
+          hintText="全部岗位"
+          choices={jobUtils.periodJobs}
+          isMultiple
+          {...bind('jobs')}
+        />
+        <Section title="住家" hintText="均可" choices={basicsUtils.liveins} {...bind('liveins')} />
+        <Section title="性别" choices={Gender.values} {...bind('genders')} />
+        <Section title="状态" choices={AuntieStatus.values} isMultiple {...bind('statuses')} />
+        <Section title="生肖" choices={Animal.values} isMultiple {...bind('animals')} />
+        <Section
+          title="星座"
+          choices={Constellation.values}
+          isMultiple
+          {...bind('constellations')}
+        />
+        <Section title="学历" choices={basicsUtils.educations} {...bind('educations')} />
+        <Section title="民族" choices={basicsUtils.nationalities} {...bind('nationalities')} />
+        <Section title="技能" choices={jobUtils.skills} isMultiple {...bind('skills')} />
+        <Section
+          title="工作经验"
+          hintText="不限"
+          choices={basicsUtils.experiences}
+          {...bind('experiences')}
+        />
+        <Section
+          title="薪资范围"
+          hintText="不限"
+          choices={salaries}
+          formatter={SalaryRange.formatter}
+          extraAction={<CheckedLabel onTap={pickSalary}>自定义</CheckedLabel>}
+          {...bind('salaries')}
+        />
+        <Section
+          title="年龄范围"
+          hintText="不限"
+          choices={ages}
+          formatter={AgeRange.formatter}
+          extraAction={<CheckedLabel onTap={pickAge}>自定义</CheckedLabel>}
+          {...bind('ages')}
+        />
+      </div>
+      <div className="flex gap-3 border-line border-t p-3">
+        <DangerButton className="h-11 flex-1" onPressed={() => close()}>
+          取消
+        </DangerButton>
+        <PrimaryButton className="h-11 flex-1" onPressed={() => close(filters)}>
+          确定
+        </PrimaryButton>
+      </div>
+    </SideDrawer>
+  )
+}
+
+interface SectionProps<T> {
+  title: string
+  /** Stands for nothing chosen. */
+  hintText?: string
+  choices: Choices<T>
+  formatter?: (choice: T) => string | undefined
+  isMultiple?: boolean
+  /** Stands behind the choices. */
+  extraAction?: ReactNode
+  chosen?: readonly T[]
+  onChosen: (chosen: readonly T[]) => void
+}
+
+/** One kind of filter: says what is chosen, and opens to change it. */
+function Section<T>({
+  title,
+  hintText = '全部',
+  choices,
+  formatter = choiceText,
+  isMultiple,
+  extraAction,
+  chosen = [],
+  onChosen,
+}: SectionProps<T>) {
+  const [isOpen, setIsOpen] = useState(false)
+  const textOf = (choice: T) => formatter(choice) ?? ''
+  return (
+    <div>
+      <button
+        type="button"
+        aria-expanded={isOpen}
+        className="flex min-h-12 w-full items-center gap-2 px-3 active:bg-page"
+        onClick={() => setIsOpen(!isOpen)}
+      >
+        <span className="font-medium text-base">{title}</span>
+        <span
+          className={`min-w-0 flex-1 truncate text-right ${chosen.length ? 'text-danger' : 'text-hint'}`}
+        >
+          {chosen.map(textOf).join(',') || hintText}
+        </span>
+        <CaretDown
+          className={`size-4 shrink-0 text-hint transition-transform ${isOpen ? 'rotate-180' : ''}`}
+        />
+      </button>
+      {isOpen && (
+        <div className="px-3 pb-3">
+          <ChoicesView choices={choices}>
+            {choices => (
+              <CheckedLabelGridView
+                label={title}
+                items={choices}
+                selectedItems={chosen}
+                itemFormatter={textOf}
+                maxSelection={isMultiple ? undefined : 1}
+                extraActions={extraAction}
+                onSelectedItemsChanged={onChosen}
+              />
+            )}
+          </ChoicesView>
+        </div>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,147 @@
+import { useNotifier } from '#/base/use-notifier'
+import { jobUtils } from '#/common/job-utils'
+import { push } from '#/common/navigator'
+import type { Auntie } from '#/models/auntie'
+import { hasChoice } from '#/models/choice'
+import { Animal, Constellation } from '#/models/personal-values'
+import { AuntieStatus } from '#/models/statuses'
+import { AuntieListItem } from '#/widgets/aunties/auntie-list-item'
+import type { Choices } from '#/widgets/choices-view'
+import { DropDownMenu } from '#/widgets/drop-down-menu'
+import { PagedListView } from '#/widgets/paged-list-view'
+import Funnel from '~icons/ph/funnel'
+import type { AuntieFilters, AuntieList } from './auntie-list'
+import { showAuntiesDrawer } from './aunties-drawer'
+
+const sortTypes = [
+  ['updatetime', '更新时间'],
+  ['createtime', '录入时间'],
+  ['geo', '距离'],
+] as const
+
+/** A tab of the register: how it is sorted and filtered, and the aunties. */
+export function AuntiesView({ list }: { list: AuntieList }) {
+  const { sortType, filters } = useNotifier(list, ({ query }) => query)
+
+  function filter(changed: AuntieFilters) {
+    void list.refresh({ ...list.query, filters: { ...list.query.filters, ...changed } })
+  }
+
+  async function onShowFilter() {
+    const changed = await showAuntiesDrawer(list.query.filters)
+    if (changed) filter(changed)
+  }
+
+  async function onShowAuntieResume({ unicode = '' }: Auntie) {
+    const result = await push('/aunties/resume', { unicode })
+    if (result) void list.refresh()
+  }
+
+  return (
+    <div className="flex min-h-0 flex-1 flex-col">
+      <div className="flex shrink-0 items-center border-line border-b bg-card">
+        <div className="flex flex-1 justify-around">
+          {sortTypes.map(([type, name]) => (
+            <button
+              key={type}
+              type="button"
+              aria-pressed={type === sortType}
+              className={`min-h-11 px-2 ${type === sortType ? 'pointer-events-none text-accent' : ''}`}
+              onClick={() => list.refresh({ ...list.query, sortType: type })}
+            >
+              {name}
+            </button>
+          ))}
+        </div>
+        <div className="h-4 w-px bg-line" />
+        <button
+          type="button"
+          className="flex min-h-11 items-center gap-1 px-2.5"
+          onClick={onShowFilter}
+        >
+          筛选
+          <Funnel className="size-4" />
+        </button>
+      </div>
+      <div className="flex shrink-0 border-line border-b bg-card">
+        <QuickPicker
+          title="全部岗位"
+          choices={jobUtils.periodJobs}
+          chosen={filters.jobs}
+          className="grow-3"
+          onChosen={jobs => filter({ jobs })}
+        />
+        <QuickPicker
+          title="全部状态"
+          choices={AuntieStatus.values}
+          chosen={filters.statuses}
+          onChosen={statuses => filter({ statuses })}
+        />
+        <QuickPicker
+          title="生肖"
+          allText="全部生肖"
+          choices={Animal.values}
+          chosen={filters.animals}
+          onChosen={animals => filter({ animals })}
+        />
+        <QuickPicker
+          title="星座"
+          allText="全部星座"
+          choices={Constellation.values}
+          chosen={filters.constellations}
+          onChosen={constellations => filter({ constellations })}
+        />
+      </div>
+      <PagedListView list={list}>
+        {auntie => (
+          <div className="border-line border-b bg-card p-2">
+            <AuntieListItem
+              auntie={auntie}
+              showCreateTime={sortType === 'createtime'}
+              onTap={() => onShowAuntieResume(auntie)}
+            />
+          </div>
+        )}
+      </PagedListView>
+    </div>
+  )
+}
+
+interface QuickPickerProps<T> {
+  /** Stands there while nothing is chosen. */
+  title: string
+  /** The row that chooses nothing. */
+  allText?: string
+  choices: Choices<T>
+  chosen?: readonly T[]
+  className?: string
+  onChosen: (chosen: readonly T[]) => void
+}
+
+/** Chooses one, or all. The drawer can choose several of the same kind. */
+function QuickPicker<T extends { readonly name?: string }>({
+  title,
+  allText = title,
+  choices,
+  chosen = [],
+  className = 'grow-2',
+  onChosen,
+}: QuickPickerProps<T>) {
+  return (
+    <DropDownMenu<T | undefined>
+      title={title}
+      items={
+        typeof choices === 'function'
+          ? async () => [undefined, ...(await choices())]
+          : [undefined, ...choices]
+      }
+      selectedItems={chosen}
+      itemFormatter={item => item?.name ?? allText}
+      className={`justify-center ${className}`}
+      onItemPicked={item => {
+        const isAlone = chosen.length === 1 && hasChoice(chosen, item)
+        if (!isAlone) onChosen(item ? [item] : [])
+      }}
+    />
+  )
+}

@@ -1,0 +1,52 @@
+import { type FormEvent, useRef } from 'react'
+import MagnifyingGlass from '~icons/ph/magnifying-glass'
+import { IconButton } from './icon-button'
+
+interface SearchFieldProps {
+  hintText: string
+  /** Hears of every change, but not of the letters with which a Chinese word is being written. */
+  onChanged?: (text: string) => void
+  /** Runs on a tap on the icon or on the keyboard's search key. */
+  onSubmitted: (text: string) => void
+}
+
+/** Typing draws nothing but the field itself. */
+export function SearchField({ hintText, onChanged, onSubmitted }: SearchFieldProps) {
+  const field = useRef<HTMLInputElement>(null)
+  const told = useRef('')
+
+  function tell() {
+    const text = field.current?.value ?? ''
+    if (text === told.current) return
+    told.current = text
+    onChanged?.(text)
+  }
+
+  function submit(event?: FormEvent) {
+    event?.preventDefault()
+    field.current?.blur()
+    onSubmitted(field.current?.value ?? '')
+  }
+
+  return (
+    <form className="flex h-8.75 items-center rounded-lg bg-page" onSubmit={submit}>
+      <input
+        ref={field}
+        type="search"
+        enterKeyHint="search"
+        autoComplete="off"
+        className="h-full min-w-0 flex-1 bg-transparent pl-3 text-base outline-none placeholder:text-hint"
+        aria-label={hintText}
+        placeholder={hintText}
+        onInput={({ nativeEvent }) => {
+          const { isComposing, data } = nativeEvent as InputEvent
+          if (!isComposing || !/[a-z]/i.test(data ?? '')) tell()
+        }}
+        onCompositionEnd={tell}
+      />
+      <IconButton label="搜索" onPressed={submit}>
+        <MagnifyingGlass className="size-5 text-hint" />
+      </IconButton>
+    </form>
+  )
+}
