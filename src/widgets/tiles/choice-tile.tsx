@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { useController } from '#/base/use-controller'
-import { useNotifier } from '#/base/use-notifier'
 import type { ValueController } from '#/base/value-controller'
 import type { RouteResult } from '#/models/route-result'
 import { applyRouteResult } from './apply-route-result'
-import { Tile, type TileProps } from './tile'
+import { TextTile } from './text-tile'
+import type { TileProps } from './tile'
 
 export interface ChoiceTileProps<T> extends TileProps {
   controller?: ValueController<T>
@@ -25,26 +25,24 @@ interface PickerProps<T> {
 export function ChoiceTile<T>({
   controller: given,
   hintText,
-  valueFormatter = String,
   readOnly,
   onValueChanged,
   onShowPicker,
   ...tile
 }: ChoiceTileProps<T> & PickerProps<T>) {
   const controller = useController(given)
-  const value = useNotifier(controller, ({ value }) => value)
 
   async function choose() {
     applyRouteResult(await onShowPicker(controller.value), controller, onValueChanged)
   }
 
   return (
-    <Tile {...tile} disabled={readOnly} onPressed={choose}>
-      <div className="flex min-h-12.5 items-center justify-end py-2 text-right [overflow-wrap:anywhere]">
-        {(value !== undefined && valueFormatter(value)) || (
-          <span className="text-hint">{hintText}</span>
-        )}
-      </div>
-    </Tile>
+    <TextTile
+      {...tile}
+      controller={controller}
+      hintText={<span className="text-hint">{hintText}</span>}
+      disabled={readOnly}
+      onBodyPressed={choose}
+    />
   )
 }

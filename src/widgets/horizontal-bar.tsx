@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react'
+import { choiceKey, choiceText } from '#/models/choice'
+import { AutoSizeText } from './auto-size-text'
+
+interface HorizontalBarProps<T> {
+  label: string
+  choice: T
+  /** An `undefined` among them stands for all. */
+  choices: readonly T[]
+  choiceFormat?: (choice: T) => string
+  /** `row` shares the width among the choices, `listview` lets them scroll sideways. */
+  container?: 'row' | 'listview'
+  /** Stands behind the choices. */
+  trailing?: ReactNode
+  onChoiceChanged: (choice: T) => void
+}
+
+/** A bar of states above a list, one of which is chosen. */
+export function HorizontalBar<T>({
+  label,
+  choice: chosen,
+  choices,
+  choiceFormat = choiceText,
+  container = 'row',
+  trailing,
+  onChoiceChanged,
+}: HorizontalBarProps<T>) {
+  const isRow = container === 'row'
+  return (
+    <div className="flex items-center gap-2.5">
+      <fieldset
+        aria-label={label}
+        className="flex min-w-0 flex-1 gap-2.5 overflow-x-auto [scrollbar-width:none]"
+      >
+        {choices.map(choice => {
+          const isChosen = choiceKey(choice) === choiceKey(chosen)
+          return (
+            <button
+              key={String(choiceKey(choice))}
+              type="button"
+              aria-pressed={isChosen}
+              className={`h-10 rounded-md ${isRow ? 'min-w-0 flex-1 basis-0' : 'min-w-20 shrink-0 px-3'} ${isChosen ? 'bg-accent/10 font-medium text-accent' : 'bg-hint/10 text-hint'}`}
+              onClick={event => {
+                event.currentTarget.scrollIntoView({ inline: 'center', block: 'nearest' })
+                if (!isChosen) onChoiceChanged(choice)
+              }}
+            >
+              {isRow ? <AutoSizeText>{choiceFormat(choice)}</AutoSizeText> : choiceFormat(choice)}
+            </button>
+          )
+        })}
+      </fieldset>
+      {trailing}
+    </div>
+  )
+}

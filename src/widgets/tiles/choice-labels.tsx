@@ -1,0 +1,19 @@
+import type { ComponentProps } from 'react'
+import { type Choices, ChoicesView } from '../choices-view'
+import { CheckedLabelGridView } from '../labels/checked-label-grid-view'
+
+interface ChoiceLabelsProps<T>
+  extends Omit<ComponentProps<typeof CheckedLabelGridView<T>>, 'items'> {
+  choices: Choices<T>
+}
+
+/** The body of a row that shows its choices as labels. */
+export function ChoiceLabels<T>({ choices, ...grid }: ChoiceLabelsProps<T>) {
+  return (
+    <div className="flex min-h-12.5 items-center p-2 *:flex-1 *:p-0">
+      <ChoicesView choices={choices}>
+        {choices => <CheckedLabelGridView items={choices} {...grid} />}
+      </ChoicesView>
+    </div>
+  )
+}
