@@ -52,7 +52,7 @@ export function KeyBar({ keys, onKey }: KeyBarProps) {
           event.preventDefault()
           goTo(index + step)
         }}
-        onBlur={() => setIsTouched(false)}
+        onKeyUp={() => setIsTouched(false)}
       >
         {keys.map(key => (
           <span key={key} className="flex h-5 min-h-0 items-center justify-center">
