@@ -1,12 +1,15 @@
 /**
- * What tells a choice from the others of its list: its code or id; its name as long as the service
- * does not know it yet; else all that it holds. Records of a list that was loaded anew have the
- * same ones.
+ * What tells a choice from the others of its list: its code or id, for people their `unicode`; its
+ * name as long as the service does not know it yet; else all that it holds. Records of a list that
+ * was loaded anew have the same ones.
  */
 export function choiceKey(choice: unknown): unknown {
   if (typeof choice !== 'object' || choice === null) return choice
-  const { code, id, name } = choice as { code?: unknown; id?: unknown; name?: unknown }
-  return [code, id, name].find(part => part !== undefined && part !== '') ?? JSON.stringify(choice)
+  const { unicode, code, id, name } = choice as Record<string, unknown>
+  return (
+    [unicode, code, id, name].find(part => part !== undefined && part !== '') ??
+    JSON.stringify(choice)
+  )
 }
 
 export function hasChoice(choices: readonly unknown[], choice: unknown) {
