@@ -8,4 +8,12 @@ interface ImportMetaEnv {
   readonly VITE_SIGNING_KEY: string
   readonly VITE_PRODUCT_NAME: string
   readonly VITE_PUSH_KEY: string
+  readonly VITE_APP_STORE_ID: string
+  readonly VITE_UPDATE_EXEMPT_COMPANY: string
+  readonly VITE_PICTURE_CACHE_MB: string
+  readonly VITE_WECHAT_APP_ID: string
+  readonly VITE_WECHAT_UNIVERSAL_LINK: string
+  readonly VITE_MINI_PROGRAM_LAUNCHER: string
+  readonly VITE_MINI_PROGRAM_INTERVIEW: string
+  readonly VITE_MINI_PROGRAM_COURSE: string
 }

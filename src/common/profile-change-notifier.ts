@@ -3,6 +3,7 @@ import { ChangeNotifier } from '#/base/change-notifier'
 import type { InfoResponseContent } from '#/models/api/user/info-content'
 import type { Company, StoreReference } from '#/models/profile'
 import { RealNameStatus } from '#/models/real-name-status'
+import { isIos } from '#/platform/platform'
 import { isDebug } from './global'
 import { profileUtils } from './profile-utils'
 import { storeUtils } from './store-utils'
@@ -136,6 +137,11 @@ export const profileNotifier = new ProfileChangeNotifier()
 /** The store that "the current store" means everywhere: the one switched to, else the user's own. */
 export function workingStore(): StoreReference | undefined {
   return profileNotifier.currentStore ?? profileUtils.profile.store
+}
+
+/** Whether every feature is offered: the service decides it for iPhones alone. */
+export function perfectSys(): boolean {
+  return !isIos || (profileNotifier.company?.perfectIOS ?? false)
 }
 
 function companyFromApi(info: NonNullable<InfoResponseContent['companyinfo']>): Company {

@@ -1,3 +1,6 @@
+import type { DateRange } from '#/base/date-range'
+import type { WorkOrderStatus } from '#/models/statuses'
+
 /** The name of every screen, and what it takes. */
 export interface RouteArguments {
   '/entrance': undefined
@@ -8,7 +11,8 @@ export interface RouteArguments {
   '/home': undefined
   '/all': { index: number } | undefined
   '/recommend': undefined
-  '/messages': undefined
+  /** With an `id` that notice is opened. */
+  '/messages': { id: number } | undefined
   '/calendar': undefined
   '/debugger': undefined
   '/customers': undefined
@@ -19,8 +23,8 @@ export interface RouteArguments {
   '/customers/edit': undefined
   '/aunties': undefined
   '/aunties/new': undefined
-  '/aunties/edit': undefined
-  '/aunties/resume': undefined
+  '/aunties/edit': { unicode: string; index: number }
+  '/aunties/resume': { unicode: string }
   '/aunties/exam': undefined
   '/aunties/todayduty': undefined
   '/aunties/births': undefined
@@ -30,13 +34,16 @@ export interface RouteArguments {
   '/contracts/new': undefined
   '/contracts/edit': undefined
   '/contracts/details': undefined
-  '/orders': undefined
+  '/orders':
+    | { index: number; workOrders?: { status?: WorkOrderStatus; dateRange?: DateRange } }
+    | undefined
+  '/orders/new': undefined
   '/interviews': undefined
   '/interviews/room': undefined
   '/evaluations': undefined
   '/revisits/auntie': undefined
   '/revisits/customer': undefined
-  '/insurances': undefined
+  '/insurances': { index: number } | undefined
   '/health': undefined
   '/certificates': undefined
   '/sms': undefined
@@ -63,4 +70,6 @@ export type RouteName = keyof RouteArguments
 export interface RouteResults {
   /** The new auntie's `unicode`. */
   '/aunties/new': string
+  /** Given after she was deleted. */
+  '/aunties/resume': 'delete'
 }

@@ -7,5 +7,7 @@ export const routeTable: RouteTable = {
   '/register': () => import('./register-route').then(m => m.RegisterRoute),
   '/forget': () => import('./forget-route').then(m => m.ForgetRoute),
   '/privacy': () => import('./privacy-route').then(m => m.PrivacyRoute),
-  '/home': () => import('./home-route').then(m => m.HomeRoute),
+  '/home': () => import('./home/home-route').then(m => m.HomeRoute),
+  '/all': () => import('./home/all-route').then(m => m.AllRoute),
+  '/aunties': () => import('./aunties/aunties-route').then(m => m.AuntiesRoute),
 }

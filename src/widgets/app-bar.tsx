@@ -4,10 +4,12 @@ import { pages, push } from '#/common/navigator'
 import { profileNotifier } from '#/common/profile-change-notifier'
 import { look } from '#/platform/platform'
 import CaretLeft from '~icons/ph/caret-left'
-import SquaresFour from '~icons/ph/squares-four'
-import Tray from '~icons/ph/tray'
 import { IconButton } from './icon-button'
 import { useEntry } from './use-entry'
+import { vemoIcons } from './vemo-icons'
+
+const Messages = vemoIcons.E604
+const AllFeatures = vemoIcons.E605
 
 interface AppBarProps {
   title: ReactNode
@@ -16,10 +18,18 @@ interface AppBarProps {
   actions?: ReactNode
   /** Leaves out the icons that every bar has. */
   plain?: boolean
+  /** What the icon for all features does on their own screen. */
+  onAllFeatures?: () => void
 }
 
 /** The bar at the top of a screen. */
-export function AppBar({ title, centerTitle = look === 'ios', actions, plain }: AppBarProps) {
+export function AppBar({
+  title,
+  centerTitle = look === 'ios',
+  actions,
+  plain,
+  onAllFeatures,
+}: AppBarProps) {
   const entry = useEntry()
   const isRoot = useNotifier(pages, ({ entries }) => entries[0] === entry)
   return (
@@ -40,8 +50,11 @@ export function AppBar({ title, centerTitle = look === 'ios', actions, plain }: 
         {!plain && (
           <>
             <MessageIcon />
-            <IconButton label="全部功能" onPressed={() => push('/all', { index: 4 })}>
-              <SquaresFour className="size-6" />
+            <IconButton
+              label="全部功能"
+              onPressed={onAllFeatures ?? (() => push('/all', { index: 4 }))}
+            >
+              <AllFeatures className="size-6" />
             </IconButton>
           </>
         )}
@@ -60,7 +73,7 @@ function MessageIcon() {
         if (pages.page?.name !== '/messages') push('/messages')
       }}
     >
-      <Tray className="size-6" />
+      <Messages className="size-6" />
       {count > 0 && (
         <span className="absolute top-1.5 right-1.5 flex size-3.75 items-center justify-center rounded-full bg-danger text-[9px] text-white">
           {count > 99 ? '...' : count}

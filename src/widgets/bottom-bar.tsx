@@ -3,21 +3,12 @@ import { useNotifier } from '#/base/use-notifier'
 import { pages, pushAndClear } from '#/common/navigator'
 import { profileNotifier } from '#/common/profile-change-notifier'
 import type { RouteName } from '#/common/route-arguments'
-import Bug from '~icons/ph/bug'
-import BugFill from '~icons/ph/bug-fill'
-import ClipboardText from '~icons/ph/clipboard-text'
-import ClipboardTextFill from '~icons/ph/clipboard-text-fill'
-import HandHeart from '~icons/ph/hand-heart'
-import HandHeartFill from '~icons/ph/hand-heart-fill'
-import House from '~icons/ph/house'
-import HouseFill from '~icons/ph/house-fill'
-import Users from '~icons/ph/users'
-import UsersFill from '~icons/ph/users-fill'
+import { vemoIcons } from './vemo-icons'
 
 interface Tab {
   route: RouteName
   label: string
-  icons: [ComponentType<{ className: string }>, ComponentType<{ className: string }>]
+  icon: ComponentType<{ className?: string }>
   isShown?: boolean
 }
 
@@ -33,21 +24,21 @@ export function BottomBar({ tab: current }: BottomBarProps) {
     debugMode,
   }))
   const tabs: Tab[] = [
-    { route: '/home', label: '首页', icons: [House, HouseFill] },
-    { route: '/customers', label: '客户', icons: [Users, UsersFill] },
+    { route: '/home', label: '首页', icon: vemoIcons.E600 },
+    { route: '/customers', label: '客户', icon: vemoIcons.E800 },
     {
       route: '/aunties',
       label: company?.auntiemodelname ?? '阿姨',
-      icons: [HandHeart, HandHeartFill],
+      icon: vemoIcons.E700,
       isShown: company?.auntiemodel ?? false,
     },
     {
       route: '/orders',
       label: company?.ordermodelname ?? '订单',
-      icons: [ClipboardText, ClipboardTextFill],
+      icon: vemoIcons.EC00,
       isShown: company?.ordermodel ?? false,
     },
-    { route: '/debugger', label: '调试', icons: [Bug, BugFill], isShown: debugMode },
+    { route: '/debugger', label: '调试', icon: vemoIcons.E6FE, isShown: debugMode },
   ]
 
   function open(route: RouteName) {
@@ -59,9 +50,8 @@ export function BottomBar({ tab: current }: BottomBarProps) {
     <nav className="z-10 flex shrink-0 bg-card pb-[env(safe-area-inset-bottom)] shadow-[0_-1px_0_var(--line)]">
       {tabs
         .filter(({ isShown = true }) => isShown)
-        .map(({ route, label, icons: [Icon, SelectedIcon] }) => {
+        .map(({ route, label, icon: Icon }) => {
           const isCurrent = route === current
-          const TabIcon = isCurrent ? SelectedIcon : Icon
           return (
             <button
               key={route}
@@ -70,7 +60,7 @@ export function BottomBar({ tab: current }: BottomBarProps) {
               className={`flex min-h-13 flex-1 flex-col items-center justify-center gap-0.5 text-2xs ${isCurrent ? 'text-accent' : 'text-hint'}`}
               onClick={() => open(route)}
             >
-              <TabIcon className="size-6" />
+              <Icon className="size-6" />
               {label}
             </button>
           )

@@ -1,0 +1,102 @@
+import { baseinfoApi } from '#/api/baseinfo-api'
+import { bossApi } from '#/api/boss-api'
+import { messageApi } from '#/api/message-api'
+import { todoApi } from '#/api/todo-api'
+import { ChangeNotifier } from '#/base/change-notifier'
+import { authorized } from '#/common/failures'
+import { perfectSys, profileNotifier } from '#/common/profile-change-notifier'
+import { profileUtils } from '#/common/profile-utils'
+import { storeUtils } from '#/common/store-utils'
+import { StaffRole } from '#/models/staff-role'
+import { pushClient } from '#/platform/push'
+
+type Answer<T extends (...args: never[]) => Promise<unknown>> = Awaited<ReturnType<T>>
+
+/** Whether the signed-in user is shown the sales figures, which only cleaning companies have. */
+export function seesSaleStatistics() {
+  const { company, user } = profileNotifier
+  return (
+    company?.apptpl === 1 && (user?.role === StaffRole.adminer || user?.role === StaffRole.manager)
+  )
+}
+
+/** What the home screen shows; absent is what has never been loaded. */
+export interface HomeContent {
+  messages?: Answer<typeof messageApi.newest>['list']
+  todos?: Answer<typeof todoApi.todos>['list']
+  advertisements?: Answer<typeof baseinfoApi.advertisements>['list']
+  saleStatistics?: Answer<typeof bossApi.homeStatistics>
+}
+
+export class HomeData extends ChangeNotifier {
+  content: HomeContent = {}
+
+  /** Stops at the first failure, of which the user has then been told, and keeps what was there. */
+  async refresh() {
+    const steps = [
+      refreshStores,
+      () => this.refreshMessages(),
+      () => this.#refreshTodos(),
+      () => this.#refreshSaleStatistics(),
+      () => this.#refreshAdvertisements(),
+    ]
+    try {
+      for (const step of steps) {
+        // A refused call signs the user out: the others would only be refused as well.
+        if (profileUtils.profile.token) await step()
+      }
+    } finally {
+      this.#change({ messages: [], todos: [], ...this.content })
+    }
+  }
+
+  /** Nobody is told of a failure, as this also runs by itself. */
+  async refreshMessages() {
+    const answer = await messageApi.newest().catch(() => undefined)
+    if (answer) this.#change({ messages: answer.list ?? [] })
+    profileNotifier.messageCount = answer?.total ?? 0
+  }
+
+  async #refreshTodos() {
+    const answer = await authorized(todoApi.todos({ page: 1, limit: 5, waitstatus: 0 }))
+    if (answer) this.#change({ todos: answer.list ?? [] })
+  }
+
+  async #refreshSaleStatistics() {
+    if (!seesSaleStatistics()) return
+    const saleStatistics = await authorized(bossApi.homeStatistics())
+    if (saleStatistics) this.#change({ saleStatistics })
+  }
+
+  async #refreshAdvertisements() {
+    if (!perfectSys()) return
+    const answer = await authorized(baseinfoApi.advertisements())
+    if (answer) this.#change({ advertisements: answer.list ?? [] })
+  }
+
+  #change(changes: HomeContent) {
+    this.content = { ...this.content, ...changes }
+    this.notifyListeners()
+  }
+}
+
+async function refreshStores() {
+  const stores = await storeUtils.stores()
+  profileNotifier.stores = stores
+  void setPushTags(stores.map(store => store.id))
+  profileNotifier.accessStoreIds = await storeUtils.accessStoreIds()
+}
+
+/** Makes the phone get the push messages for the user, the role, the company and these stores. */
+export async function setPushTags(storeIds: (number | undefined)[]) {
+  const { company, user } = profileNotifier
+  const client = await pushClient()
+  await client.setTags({
+    tags: [
+      `COMPANY_${company?.code}`,
+      `ROLE_${user?.role?.code}`,
+      ...storeIds.map(id => `STORE_${id}`),
+      `USER_${user?.unicode}`,
+    ],
+  })
+}

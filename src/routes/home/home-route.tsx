@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react'
+import type { StackEntry } from '#/base/page-stack'
+import { useNotifier } from '#/base/use-notifier'
+import { clearCache } from '#/common/clear-cache'
+import { isDebug } from '#/common/global'
+import { profileNotifier, workingStore } from '#/common/profile-change-notifier'
+import { showToast } from '#/common/toast'
+import { listenToAppState } from '#/platform/app-state'
+import { removeBadge } from '#/platform/badge'
+import { AppBar } from '#/widgets/app-bar'
+import { BottomBar } from '#/widgets/bottom-bar'
+import { PullToRefresh } from '#/widgets/pull-to-refresh'
+import { Screen } from '#/widgets/screen'
+import { StoreSwitcher } from '#/widgets/store-switcher'
+import { useEntry } from '#/widgets/use-entry'
+import { HomeData, seesSaleStatistics, setPushTags } from './home-data'
+import { HottestCard } from './hottest-card'
+import { LargeTiles } from './large-tiles'
+import { NoticeRow } from './notice-row'
+import { Shortcuts } from './shortcuts'
+import { StatisticsCard } from './statistics-card'
+import { TodoCard } from './todo-card'
+import { offerUpdate } from './update-dialog'
+
+export function HomeRoute() {
+  const entry = useEntry()
+  const [data] = useState(() => new HomeData())
+  const [isRefreshing, setRefreshing] = useState(false)
+  const { messages, todos, saleStatistics, advertisements } = useNotifier(
+    data,
+    ({ content }) => content,
+  )
+  const { isClean, hasStatistics } = useNotifier(profileNotifier, ({ company }) => ({
+    isClean: company?.apptpl === 1,
+    hasStatistics: seesSaleStatistics(),
+  }))
+
+  useEffect(() => {
+    clearCache()
+    void setPushTags([workingStore()?.id])
+    void refresh()
+    askBeforeLeaving(entry)
+    return watchMessages(() => data.refreshMessages())
+  }, [])
+
+  async function refresh() {
+    try {
+      await data.refresh()
+      void offerUpdate()
+    } catch {
+      // The user has been told, and what was there stays.
+    }
+  }
+
+  async function onPulled() {
+    setRefreshing(true)
+    await refresh()
+    setRefreshing(false)
+  }
+
+  return (
+    <Screen header={<AppBar title={<StoreSwitcher />} />} footer={<BottomBar tab="/home" />}>
+      <PullToRefresh refreshing={isRefreshing} onRefresh={onPulled}>
+        <div className="flex flex-col gap-2 px-3 py-2">
+          <TodoCard todos={todos} />
+          {hasStatistics && <StatisticsCard statistics={saleStatistics} />}
+          <LargeTiles isClean={isClean} />
+          <section className="rounded-[10px] bg-card">
+            <NoticeRow messages={messages} />
+            <Shortcuts isClean={isClean} />
+          </section>
+          <HottestCard advertisements={advertisements} />
+        </div>
+      </PullToRefresh>
+    </Screen>
+  )
+}
+
+/** Takes a second press on back within two seconds to leave the app. */
+function askBeforeLeaving(entry: StackEntry) {
+  let lastPressedAt = 0
+  entry.onBack = () => {
+    const isSecond = Date.now() - lastPressedAt <= 2000
+    lastPressedAt = Date.now()
+    if (!isSecond) showToast('再按一次退出')
+    return !isSecond
+  }
+}
+
+/** Asks for new notices now and then while the app is in sight. Gives the function that ends this. */
+function watchMessages(refresh: () => void) {
+  let timer: ReturnType<typeof setInterval> | undefined
+
+  function start() {
+    if (!isDebug) timer ??= setInterval(refresh, 15_000)
+  }
+
+  function stop() {
+    clearInterval(timer)
+    timer = undefined
+  }
+
+  start()
+  const stopListening = listenToAppState(isActive => {
+    if (!isActive) return stop()
+    removeBadge().catch(() => {})
+    start()
+  })
+  return () => {
+    stop()
+    stopListening()
+  }
+}

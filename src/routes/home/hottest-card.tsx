@@ -1,0 +1,69 @@
+import { pushPage } from '#/common/navigator'
+import type { Advertisement } from '#/models/api/baseinfo/advertisements-content'
+import { modules } from '#/widgets/modules'
+import { NetworkPicture } from '#/widgets/network-picture'
+import { vemoIcons } from '#/widgets/vemo-icons'
+import Snowflake from '~icons/fluent-emoji-flat/snowflake'
+import Soap from '~icons/fluent-emoji-flat/soap'
+import Adviser from '~icons/fluent-emoji-flat/woman-technologist-light'
+import { WebPageRoute } from '../web-page-route'
+import { PictureTile } from './picture-tile'
+
+const Fire = vemoIcons.E603
+
+/** "本月最热": the way to the app's own support, and up to two advertisements. */
+export function HottestCard({ advertisements = [] }: { advertisements?: Advertisement[] }) {
+  const { title, open } = modules['/store/customerService']
+  return (
+    <section className="rounded-[10px] bg-card">
+      <h2 className="flex h-11 items-center gap-1.5 px-3 font-medium">
+        <Fire className="size-5 text-warning" />
+        本月最热
+      </h2>
+      <div className="grid h-48 grid-cols-2 grid-rows-2 gap-2.5 px-3 pb-3">
+        <PictureTile
+          title={title}
+          subtitle={'联系专属售后经理\n为您提供专业的\n技术支持'}
+          tint="#8b6cff"
+          picture={<Adviser className="size-25" />}
+          className="row-span-2"
+          onPressed={open}
+        />
+        {slots.map((slot, place) => (
+          <AdvertisementTile key={slot.title} {...slot} advertisement={advertisements[place]} />
+        ))}
+      </div>
+    </section>
+  )
+}
+
+/** What stands there as long as nothing is advertised. */
+const slots = [
+  { title: '限时抢购', subtitle: '家庭清洁\n39元秒杀', Picture: Soap, tint: '#ff6ba8' },
+  { title: '活动专区', subtitle: '夏季空调清洗季', Picture: Snowflake, tint: '#2fa8ff' },
+]
+
+type AdvertisementTileProps = (typeof slots)[number] & { advertisement?: Advertisement }
+
+function AdvertisementTile({ advertisement, Picture, tint, ...texts }: AdvertisementTileProps) {
+  const { img, url, title = texts.title, subtitle = texts.subtitle } = advertisement ?? {}
+  return (
+    <PictureTile
+      title={title}
+      subtitle={subtitle}
+      tint={tint}
+      picture={
+        img ? (
+          <NetworkPicture
+            address={img}
+            fit="contain"
+            className="-mr-3 -mb-3 size-15 bg-transparent"
+          />
+        ) : (
+          <Picture className="-mr-3 -mb-3 size-15" />
+        )
+      }
+      onPressed={url ? () => pushPage(<WebPageRoute pageUrl={url} pageTitle={title} />) : undefined}
+    />
+  )
+}

@@ -1,0 +1,30 @@
+import { push } from '#/common/navigator'
+import BellRinging from '~icons/ph/bell-ringing-duotone'
+import type { HomeContent } from './home-data'
+import { Ticker } from './ticker'
+
+/** The company's newest notices in turn. */
+export function NoticeRow({ messages }: Pick<HomeContent, 'messages'>) {
+  function open(place?: number) {
+    const id = place === undefined ? undefined : messages?.[place]?.id
+    return push('/messages', id === undefined ? undefined : { id })
+  }
+  return (
+    <div className="mx-3 flex h-11 items-center border-line border-b">
+      <button
+        type="button"
+        className="flex h-full items-center gap-1.5 font-medium"
+        onClick={() => open()}
+      >
+        <BellRinging className="size-5 text-accent" />
+        公司通知
+      </button>
+      <div className="mx-3 h-4 w-px bg-line" />
+      <Ticker
+        texts={messages?.map(message => message.title)}
+        emptyText="暂无最新通知"
+        onPressed={open}
+      />
+    </div>
+  )
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react'
+
+const stay = 3000
+
+interface TickerProps {
+  /** Absent as long as nobody knows them. */
+  texts?: (string | undefined)[]
+  emptyText: string
+  /** Gets the place of the text that is shown, and nothing when there is none. */
+  onPressed: (place?: number) => void
+}
+
+/** Shows texts in turn, the next one pushing the last one out at the top. */
+export function Ticker({ texts = [''], emptyText, onPressed }: TickerProps) {
+  const [turn, setTurn] = useState(0)
+  const count = texts.length
+
+  useEffect(() => {
+    if (count < 2) return
+    const timer = setInterval(() => setTurn(turn => turn + 1), stay)
+    return () => clearInterval(timer)
+  }, [count])
+
+  if (!count) {
+    return (
+      <button type="button" className={`${frame} text-hint`} onClick={() => onPressed()}>
+        {emptyText}
+      </button>
+    )
+  }
+  const turns = turn && count > 1 ? [turn - 1, turn] : [turn]
+  return (
+    <button type="button" className={frame} onClick={() => onPressed(turn % count)}>
+      {turns.map(nth => (
+        <span
+          key={nth}
+          aria-hidden={nth !== turn}
+          className={`absolute inset-0 flex items-center transition-transform duration-(--move) ease-in-out ${nth < turn ? '-translate-y-full' : turn ? 'starting:translate-y-full' : ''}`}
+        >
+          <span className="line-clamp-2">{texts[nth % count]}</span>
+        </span>
+      ))}
+    </button>
+  )
+}
+
+const frame = 'relative h-full min-w-0 flex-1 overflow-hidden text-left leading-snug'

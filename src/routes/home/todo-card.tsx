@@ -1,0 +1,24 @@
+import { push } from '#/common/navigator'
+import { vemoIcons } from '#/widgets/vemo-icons'
+import type { HomeContent } from './home-data'
+import { Ticker } from './ticker'
+
+const Todos = vemoIcons.E601
+
+export function TodoCard({ todos }: Pick<HomeContent, 'todos'>) {
+  const open = () => push('/calendar')
+  return (
+    <section className="flex h-17.5 items-center rounded-[10px] bg-card pr-3">
+      <button
+        type="button"
+        className="flex h-full w-21 flex-col items-center justify-center gap-0.5 text-xs"
+        onClick={open}
+      >
+        <Todos className="size-7 text-accent" />
+        今日待办
+      </button>
+      <div className="mr-3 h-9 w-px bg-line" />
+      <Ticker texts={todos?.map(todo => todo.comment)} emptyText="暂无待办事项" onPressed={open} />
+    </section>
+  )
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { userApi } from '#/api/user-api'
+import type { ValueOf } from '#/base/record'
+import { authorized } from '#/common/failures'
+import { pages } from '#/common/navigator'
+import { profileNotifier } from '#/common/profile-change-notifier'
+import { profileUtils } from '#/common/profile-utils'
+import { showToast } from '#/common/toast'
+import type { CheckUpdateResponseContent } from '#/models/api/user/settings-content'
+import { installUpdate } from '#/platform/update'
+import { PrimaryButton } from '#/widgets/buttons'
+import { useEntry } from '#/widgets/use-entry'
+import Rocket from '~icons/fluent-emoji-flat/rocket'
+
+type Update = ValueOf<typeof CheckUpdateResponseContent>
+
+/** Keeps a second question from standing above the first. */
+let isAsking = false
+
+/** Asks the service for a newer version a moment later, and offers it when there is one. */
+export async function offerUpdate() {
+  if (profileNotifier.company?.code === import.meta.env.VITE_UPDATE_EXEMPT_COMPANY) return
+  await new Promise(resolve => setTimeout(resolve, 1000))
+  if (isAsking || !profileUtils.profile.token) return
+  isAsking = true
+  try {
+    const update = await authorized(userApi.checkUpdate())
+    // Neither back nor a tap outside closes it.
+    if (update?.update) await pages.push('busy', <UpdateDialog update={update} />).closed
+  } catch {
+    // The user has been told.
+  } finally {
+    isAsking = false
+  }
+}
+
+function UpdateDialog({ update }: { update: Update }) {
+  const { enforce, newversion, upgradetext, downloadurl } = update
+  const { close } = useEntry()
+  const [progress, setProgress] = useState<number>()
+  const title = `新版本V${newversion ?? ''}`
+
+  async function install() {
+    setProgress(0)
+    try {
+      await installUpdate(downloadurl, setProgress)
+      if (!enforce) close()
+    } catch {
+      showToast('更新失败, 请重试!')
+    }
+    setProgress(undefined)
+  }
+
+  return (
+    <div
+      role="alertdialog"
+      aria-modal
+      aria-label={title}
+      className="bubble flex max-h-[85%] w-75 flex-col rounded-2xl bg-card p-5 shadow-xl"
+    >
+      <Rocket className="mx-auto size-24 shrink-0" />
+      <h2 className="mt-3 text-center font-semibold text-lg">{title}</h2>
+      <div className="my-4 min-h-0 overflow-y-auto whitespace-pre-line leading-relaxed">
+        {upgradetext}
+      </div>
+      {progress === undefined ? (
+        <>
+          <PrimaryButton isRound className="h-11 shrink-0 text-base" onPressed={install}>
+            立即体验
+          </PrimaryButton>
+          {!enforce && (
+            <button type="button" className="-mb-2 h-11 shrink-0 text-hint" onClick={() => close()}>
+              以后再说
+            </button>
+          )}
+        </>
+      ) : (
+        <div
+          role="progressbar"
+          aria-valuenow={Math.round(progress * 100)}
+          className="my-4.5 h-2 overflow-hidden rounded-full bg-hint/20"
+        >
+          <div className="h-full bg-accent" style={{ width: `${progress * 100}%` }} />
+        </div>
+      )}
+    </div>
+  )
+}
