@@ -19,7 +19,7 @@ interface KeyedListPickerProps<T> extends KeyedListItems<T> {
 
 /** Lets the user pick from a long list on a page of its own. Gives nothing when he went back. */
 export function showKeyedListPicker<T>(options: KeyedListPickerProps<T>) {
-  return pushPage<readonly T[]>(<KeyedListPicker {...options} />)
+  return pushPage<T[]>(<KeyedListPicker {...options} />)
 }
 
 function KeyedListPicker<T>({
@@ -48,7 +48,7 @@ function KeyedListPicker<T>({
               <PrimaryButton
                 className="mx-2 h-9 px-3"
                 disabled={count < minSelection}
-                onPressed={() => close(selected)}
+                onPressed={() => close([...selected])}
               >
                 {counter}确定
               </PrimaryButton>

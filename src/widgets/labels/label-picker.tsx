@@ -20,11 +20,11 @@ interface LabelPickerOptions<T> extends LabelPickerProps<T> {
 
 /** Lets the user choose among labels at the bottom of the screen. */
 export function showLabelPicker<T>({ title, isRequired, ...picker }: LabelPickerOptions<T>) {
-  return showBottomPopup<readonly T[]>({
+  return showBottomPopup<T[]>({
     title,
     isRequired,
-    value: picker.selected,
-    content: report => <LabelPicker {...picker} onChanged={report} />,
+    value: [...picker.selected],
+    content: report => <LabelPicker {...picker} onChanged={selected => report([...selected])} />,
   })
 }
 

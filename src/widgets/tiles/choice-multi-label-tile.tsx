@@ -7,13 +7,13 @@ import { ChoiceLabels } from './choice-labels'
 import { Tile, type TileProps } from './tile'
 
 interface ChoiceMultiLabelTileProps<T> extends TileProps {
-  controller?: ValueController<readonly T[]>
+  controller?: ValueController<T[]>
   choices: Choices<T>
   choiceFormatter?: (choice: T) => string
   canCollapsable?: boolean
   /** Labels at the end, for example to add a choice: what the value gets shows as a label too. */
   extraActions?: ReactNode
-  onValueChanged?: (value: readonly T[]) => void
+  onValueChanged?: (value: T[]) => void
 }
 
 /** A row that shows its choices as labels, to choose any number of them. */
@@ -38,7 +38,8 @@ export function ChoiceMultiLabelTile<T>({
         minSelection={tile.required ? 1 : 0}
         canCollapsable={canCollapsable}
         extraActions={extraActions}
-        onSelectedItemsChanged={value => {
+        onSelectedItemsChanged={selected => {
+          const value = [...selected]
           controller.value = value
           onValueChanged?.(value)
         }}

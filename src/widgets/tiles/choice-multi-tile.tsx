@@ -4,7 +4,7 @@ import { showKeyedListPicker } from '../keyed-list/keyed-list-picker'
 import { showLabelPicker } from '../labels/label-picker'
 import { ChoiceTile, type ChoiceTileProps } from './choice-tile'
 
-interface ChoiceMultiTileProps<T> extends ChoiceTileProps<readonly T[]> {
+interface ChoiceMultiTileProps<T> extends ChoiceTileProps<T[]> {
   /** Labels at the bottom of the screen, or a page from A to Z for long lists. */
   pickerType: 'normal' | 'keyedlist'
   choices: Choices<T>
@@ -18,7 +18,7 @@ export function ChoiceMultiTile<T>({
   choiceFormatter = choiceText,
   ...tile
 }: ChoiceMultiTileProps<T>) {
-  async function pick(value: readonly T[] = []) {
+  async function pick(value: T[] = []) {
     if (pickerType === 'normal') {
       return showLabelPicker({
         title: tile.hintText,
