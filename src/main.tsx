@@ -9,6 +9,7 @@ import { listenToBackButton } from './platform/back-button'
 import { deviceTexts } from './platform/device'
 import { look } from './platform/platform'
 import { openPreferences } from './platform/preferences'
+import { setStandIn } from './platform/stand-in'
 import { routeTable } from './routes/route-table'
 import { PageHost } from './widgets/page-host'
 import { ToastHost } from './widgets/toast-host'
@@ -28,6 +29,7 @@ apiClient.setup({
 })
 
 setRouteTable(routeTable)
+setStandIn(async handover => (await import('./widgets/stand-in-sheet')).showHandover(handover))
 void listenToBackButton(() => pages.back())
 addEventListener('keydown', event => {
   if (event.key === 'Escape') pages.back()

@@ -1,0 +1,14 @@
+import { writeToClipboard } from '#/platform/clipboard'
+import { showToast } from './toast'
+
+/** Copies a text and says so, or that it failed. */
+export async function copyText(text: string | undefined, message = '复制成功') {
+  try {
+    await writeToClipboard(text ?? '')
+    showToast(message)
+    return true
+  } catch {
+    showToast('复制失败, 请重试!')
+    return false
+  }
+}

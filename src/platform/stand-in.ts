@@ -1,0 +1,23 @@
+/** What another app would get. */
+export interface Handover {
+  app: string
+  action: string
+  title?: string
+  text?: string
+  address?: string
+  picture?: string
+}
+
+type Ask = (handover: Handover) => Promise<boolean>
+
+let ask: Ask = async () => false
+
+/** Says how to show what another app would get, and how to ask what that app is to answer. */
+export function setStandIn(show: Ask) {
+  ask = show
+}
+
+/** Takes the place of an app that a browser cannot reach. Fails when that app is to refuse. */
+export async function standIn(handover: Handover) {
+  if (!(await ask(handover))) throw new Error(`${handover.app} refused`)
+}

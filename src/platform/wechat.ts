@@ -1,0 +1,59 @@
+import { isNative } from './platform'
+import { standIn } from './stand-in'
+
+/** A chat, or the page that all friends see. */
+export const scenes = { session: 0, timeline: 1 } as const
+export type Scene = keyof typeof scenes
+
+interface Message {
+  scene: number
+  type: 'text' | 'link' | 'image' | 'miniprogram'
+  text?: string
+  title?: string
+  description?: string
+  link?: string
+  imageUrl?: string
+  thumbUrl?: string
+  miniProgramUsername?: string
+  miniProgramPath?: string
+  miniProgramWebPageUrl?: string
+}
+
+/** What WeChat can be asked for. What it or its user refuses fails. */
+export interface WeChatRequests {
+  share(message: Message): Promise<void>
+  openMiniProgram(program: { username: string; path: string }): Promise<unknown>
+  sendPaymentRequest(order: {
+    partnerId?: string
+    prepayId?: string
+    package?: string
+    nonceStr?: string
+    timeStamp?: string
+    sign?: string
+  }): Promise<void>
+}
+
+const browserSide: WeChatRequests = {
+  share: message =>
+    standIn({
+      app: '微信',
+      action: message.scene === scenes.timeline ? '分享到朋友圈' : '发送给朋友',
+      title: message.title,
+      text: message.text ?? message.description,
+      address: message.link ?? message.miniProgramPath,
+      picture: message.imageUrl ?? message.thumbUrl,
+    }),
+  openMiniProgram: ({ path }) => standIn({ app: '微信', action: '打开小程序', address: path }),
+  sendPaymentRequest: ({ prepayId }) => standIn({ app: '微信', action: '支付', text: prepayId }),
+}
+
+/** Says whether WeChat did what it was asked for. */
+export async function askWeChat(request: (weChat: WeChatRequests) => Promise<unknown>) {
+  try {
+    if (isNative) await (await import('./wechat-device')).askDevice(request)
+    else await request(browserSide)
+    return true
+  } catch {
+    return false
+  }
+}

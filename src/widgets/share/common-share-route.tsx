@@ -1,0 +1,148 @@
+import type { ReactNode } from 'react'
+import { copyText } from '#/common/copy-text'
+import { pages } from '#/common/navigator'
+import { profileNotifier } from '#/common/profile-change-notifier'
+import { smsLink } from '#/common/sms-link'
+import { showToast } from '#/common/toast'
+import { getWeChatImage, weChatUtils } from '#/common/wechat-utils'
+import { launch } from '#/platform/launcher'
+import type { Scene } from '#/platform/wechat'
+import { type LogoCell, LogoPanel } from '../logo-panel'
+import { useEntry } from '../use-entry'
+import home from './home.png'
+import { shareLogos } from './share-logos'
+
+export type ShareAction = 'session' | 'timeline' | 'sms' | 'clipboard'
+
+interface LinkToShare {
+  actions: readonly ShareAction[]
+  smsContent?: string
+  wxUrl: string
+  wxTitle?: string
+  wxDescription?: string
+  wxUrlImage?: string
+}
+
+/** Offers ways to pass a link on. */
+export function shareUrl({
+  actions,
+  smsContent,
+  wxUrl,
+  wxTitle,
+  wxDescription,
+  wxUrlImage,
+}: LinkToShare) {
+  // Loads while the user chooses.
+  const thumbnail = getWeChatImage(wxUrlImage, home)
+  return open({
+    actions,
+    smsContent,
+    copied: wxUrl,
+    copying: ['复制链接', shareLogos.link],
+    debugText: [wxTitle, wxDescription, wxUrlImage, smsLink(smsContent), wxUrl].join(' '),
+    shareToWeChat: async scene =>
+      weChatUtils.shareLink(wxUrl, {
+        title: wxTitle,
+        description: wxDescription,
+        thumbnail: await thumbnail,
+        scene,
+      }),
+  })
+}
+
+interface TextToShare {
+  actions: readonly ShareAction[]
+  text: string
+  title?: ReactNode
+}
+
+/** Offers ways to pass a text on. */
+export function shareText({ actions, text, title }: TextToShare) {
+  return open({
+    title,
+    actions,
+    smsContent: text,
+    copied: text,
+    copying: ['复制', shareLogos.text],
+    debugText: text,
+    shareToWeChat: scene => weChatUtils.shareText(text, scene),
+  })
+}
+
+interface CommonShareRouteProps {
+  title?: ReactNode
+  actions: readonly ShareAction[]
+  smsContent?: string
+  copied: string
+  copying: [caption: string, logo: ReactNode]
+  debugText: string
+  shareToWeChat: (scene: Scene) => Promise<boolean>
+}
+
+const open = (props: CommonShareRouteProps) =>
+  pages.push('popup', <CommonShareRoute {...props} />).closed
+
+function CommonShareRoute({
+  title,
+  actions,
+  smsContent,
+  copied,
+  copying: [copyCaption, copyLogo],
+  debugText,
+  shareToWeChat,
+}: CommonShareRouteProps) {
+  const { close } = useEntry()
+
+  async function onShareToWX(scene: Scene) {
+    if (await shareToWeChat(scene)) close()
+    else showToast('分享失败, 请使用其他方式分享!')
+  }
+
+  async function onSms() {
+    if (await launch(smsLink(smsContent))) {
+      showToast('发送短信成功')
+      close()
+    } else {
+      await copyText(smsContent, '发送短信失败，\n已复制内容，请手动粘贴发送！')
+    }
+  }
+
+  async function onCopy(text: string, message: string) {
+    if (await copyText(text, message)) close()
+  }
+
+  const cells: (LogoCell & { action?: ShareAction })[] = [
+    {
+      action: 'session',
+      caption: '微信好友',
+      logo: shareLogos.session,
+      onPressed: () => onShareToWX('session'),
+    },
+    {
+      action: 'timeline',
+      caption: '微信朋友圈',
+      logo: shareLogos.timeline,
+      onPressed: () => onShareToWX('timeline'),
+    },
+    { action: 'sms', caption: '短信', logo: shareLogos.sms, onPressed: onSms },
+    {
+      action: 'clipboard',
+      caption: copyCaption,
+      logo: copyLogo,
+      onPressed: () => onCopy(copied, `${copyCaption}成功`),
+    },
+    {
+      caption: '[调试]复制',
+      logo: shareLogos.debug,
+      onPressed: () => onCopy(debugText, '复制成功'),
+    },
+  ]
+  const { debugMode } = profileNotifier
+  return (
+    <LogoPanel
+      label="分享"
+      title={title}
+      cells={cells.filter(({ action }) => (action ? actions.includes(action) : debugMode))}
+    />
+  )
+}
