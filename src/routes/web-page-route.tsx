@@ -1,0 +1,51 @@
+import { profileUtils } from '#/common/profile-utils'
+import { withAppVersion } from '#/common/web-address'
+import { PrimaryButton } from '#/widgets/buttons'
+import { type ShareAction, shareUrl } from '#/widgets/share/common-share-route'
+import { WebScreen } from '#/widgets/web-screen'
+
+interface WebPageRouteProps {
+  pageUrl: string
+  pageTitle: string
+  /** Without any the page is not for sharing. */
+  shareActions?: readonly ShareAction[]
+  shareTitle?: string
+  shareDescription?: string
+  shareSmsText?: string
+}
+
+/** A page of the service's web host, or of whoever advertises. */
+export function WebPageRoute({
+  pageUrl,
+  pageTitle,
+  shareActions: actions = [],
+  shareTitle,
+  shareDescription,
+  shareSmsText,
+}: WebPageRouteProps) {
+  const onShare = () =>
+    shareUrl({
+      actions,
+      smsContent: shareSmsText,
+      wxUrl: pageUrl,
+      wxTitle: shareTitle,
+      wxDescription: shareDescription,
+      wxUrlImage: profileUtils.profile.company?.logoimg,
+    })
+
+  return (
+    <WebScreen
+      title={pageTitle}
+      address={withAppVersion(pageUrl)}
+      footer={
+        actions.length > 0 && (
+          <div className="bg-card p-2.5 pb-[max(10px,env(safe-area-inset-bottom))]">
+            <PrimaryButton className="h-11 w-full" onPressed={onShare}>
+              分享{pageTitle}
+            </PrimaryButton>
+          </div>
+        )
+      }
+    />
+  )
+}

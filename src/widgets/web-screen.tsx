@@ -1,0 +1,47 @@
+import { type ReactNode, useState } from 'react'
+import { useNotifier } from '#/base/use-notifier'
+import { profileNotifier } from '#/common/profile-change-notifier'
+import Refresh from '~icons/ph/arrow-clockwise'
+import { AppBar } from './app-bar'
+import { AutoSizeText } from './auto-size-text'
+import { IconButton } from './icon-button'
+import { Screen } from './screen'
+import { WebFrame } from './web-frame'
+
+interface WebScreenProps {
+  title: string
+  address: string
+  footer?: ReactNode
+}
+
+/** A screen that shows a web page, and loads it again when asked to. */
+export function WebScreen({ title, address, footer }: WebScreenProps) {
+  const [round, setRound] = useState(0)
+  const debugMode = useNotifier(profileNotifier, ({ debugMode }) => debugMode)
+  return (
+    <Screen
+      header={
+        <AppBar
+          plain
+          centerTitle
+          title={
+            <div className="w-[calc(100vw-96px)] text-center">
+              <AutoSizeText>{title}</AutoSizeText>
+            </div>
+          }
+          actions={
+            <IconButton label="刷新" onPressed={() => setRound(round + 1)}>
+              <Refresh className="size-6" />
+            </IconButton>
+          }
+        />
+      }
+      footer={footer}
+    >
+      {debugMode && (
+        <input readOnly aria-label="网址" className="shrink-0 bg-card p-2" value={address} />
+      )}
+      <WebFrame key={round} title={title} address={address} />
+    </Screen>
+  )
+}
