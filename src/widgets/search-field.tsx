@@ -35,7 +35,7 @@ export function SearchField({ hintText, onChanged, onSubmitted }: SearchFieldPro
         type="search"
         enterKeyHint="search"
         autoComplete="off"
-        className="h-full min-w-0 flex-1 bg-transparent pl-3 text-base outline-none placeholder:text-hint"
+        className="h-full min-w-0 flex-1 bg-transparent pl-3 text-base outline-none placeholder:text-hint [&::-webkit-search-cancel-button]:grayscale"
         aria-label={hintText}
         placeholder={hintText}
         onInput={({ nativeEvent }) => {

@@ -1,0 +1,129 @@
+import { type ReactNode, useState } from 'react'
+import { pushPage } from '#/common/navigator'
+import { PagedList } from '#/common/paged-list'
+import { AppBar } from '../app-bar'
+import { PrimaryButton } from '../buttons'
+import { PagedListView } from '../paged-list-view'
+import { Screen } from '../screen'
+import { SearchField } from '../search-field'
+import { useEntry } from '../use-entry'
+
+export interface PickingOptions<T> {
+  /** 1 closes the picker with the first tap. */
+  maxSelection?: number
+  /** Those picked before. */
+  picked?: readonly T[]
+  /** Shows who is picked above the list. */
+  showPicked?: boolean
+  /** Asked before one more is picked. It tells the user itself why not. */
+  canPick?: (item: T) => boolean
+}
+
+interface EntityPickerProps<T> extends PickingOptions<T> {
+  title: string
+  /** Says what can be searched for. */
+  hintText: string
+  load: (request: { page: number; limit: number; keyword?: string }) => Promise<{
+    total?: number
+    list?: T[]
+  }>
+  keyOf: (item: T) => string | undefined
+  /** A row of the list. `isPicked` is left out where a single one is picked. */
+  row: (item: T, state: { isPicked?: boolean; onTap: () => void }) => ReactNode
+  /** What the square of a picked one holds. */
+  square: (item: T) => ReactNode
+}
+
+/**
+ * Opens a page to pick from a list of the service. Gives those picked, in their order, and nothing
+ * when the page was left by the back button.
+ */
+export function showEntityPicker<T>(props: EntityPickerProps<T>) {
+  return pushPage<readonly T[]>(<EntityPicker {...props} />)
+}
+
+function EntityPicker<T>({
+  title,
+  hintText,
+  load,
+  keyOf,
+  row,
+  square,
+  maxSelection = Infinity,
+  picked: initial = [],
+  showPicked = true,
+  canPick = () => true,
+}: EntityPickerProps<T>) {
+  const { close } = useEntry()
+  const [list] = useState(
+    () =>
+      new PagedList<T, string>({
+        load: ({ query, ...paging }) => load({ ...paging, keyword: query || undefined }),
+        keyOf,
+        query: '',
+      }),
+  )
+  const [changed, setPicked] = useState<readonly T[]>()
+  const picked = changed ?? initial
+  const isSingle = maxSelection === 1
+  const isPicked = (item: T) => picked.some(other => keyOf(other) === keyOf(item))
+
+  function tap(item: T) {
+    if (isSingle) close([item])
+    else if (isPicked(item)) setPicked(picked.filter(other => keyOf(other) !== keyOf(item)))
+    else if (picked.length < maxSelection && canPick(item)) setPicked([...picked, item])
+  }
+
+  return (
+    <Screen
+      header={
+        <AppBar
+          plain
+          centerTitle
+          title={title}
+          actions={
+            <PrimaryButton
+              className="mr-3 h-8 px-3"
+              disabled={changed?.length === 0}
+              onPressed={() => close(picked)}
+            >
+              {countText(picked.length, maxSelection)}确定
+            </PrimaryButton>
+          }
+        />
+      }
+    >
+      {showPicked && picked.length > 0 && (
+        <div className="grid max-h-2/5 shrink-0 grid-cols-[repeat(auto-fill,minmax(48px,1fr))] gap-2 overflow-y-auto border-line border-b bg-card p-2">
+          {picked.map(item => (
+            <div
+              key={keyOf(item)}
+              className="relative aspect-square overflow-hidden rounded border border-accent"
+            >
+              {square(item)}
+            </div>
+          ))}
+        </div>
+      )}
+      <div className="border-line border-b bg-card p-2">
+        <SearchField
+          hintText={hintText}
+          onChanged={keyword => list.search(keyword)}
+          onSubmitted={keyword => list.refresh(keyword)}
+        />
+      </div>
+      <PagedListView list={list}>
+        {item => (
+          <div className="border-line border-b bg-card p-2">
+            {row(item, { isPicked: isSingle ? undefined : isPicked(item), onTap: () => tap(item) })}
+          </div>
+        )}
+      </PagedListView>
+    </Screen>
+  )
+}
+
+function countText(count: number, max: number) {
+  if (max === Infinity) return count ? `(${count}) ` : ''
+  return max > 1 ? `(${count}/${max}) ` : ''
+}
