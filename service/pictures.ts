@@ -1,4 +1,7 @@
 import { createRequire } from 'node:module'
+import { avataaars } from '@dicebear/collection'
+import { createAvatar } from '@dicebear/core'
+import qrcode from 'qrcode'
 
 const require = createRequire(import.meta.url)
 
@@ -11,10 +14,7 @@ export async function picture(path: string) {
 const painters: Record<string, (name: string) => string | undefined | Promise<string>> = {
   female: name => portrait(name, 'bob bun curly curvy longButNotTooLong straight01 straight02'),
   male: name => portrait(name, 'shortCurly shortFlat shortRound shortWaved theCaesar'),
-  codes: async name => {
-    const qrcode = await import('qrcode')
-    return qrcode.toString(name, { type: 'svg', width: 300 })
-  },
+  codes: name => qrcode.toString(name, { type: 'svg', width: 300 }),
   icons: name => icon(name) && svg(icon(name)),
   logos: name =>
     svg(
@@ -25,11 +25,7 @@ const painters: Record<string, (name: string) => string | undefined | Promise<st
 const svg = (body = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="192" height="192" viewBox="0 0 32 32">${body}</svg>`
 
-async function portrait(seed: string, hair: string) {
-  const [{ createAvatar }, { avataaars }] = await Promise.all([
-    import('@dicebear/core'),
-    import('@dicebear/collection'),
-  ])
+function portrait(seed: string, hair: string) {
   return createAvatar(avataaars, {
     seed,
     size: 300,
