@@ -1,5 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test'
 import { preview } from 'vite'
+import { signature } from '../service/signature'
 
 /** What the local service can be told; see service/next-answers.ts. */
 type NextAnswer = Record<string, unknown> & { path?: string }
@@ -15,6 +16,19 @@ class LocalService {
   async code(event: string, mobile: string): Promise<string> {
     const codes = await (await fetch(`${this.address}service/codes`)).json()
     return codes[`${event} ${mobile}`]
+  }
+
+  /** What a colleague does meanwhile. */
+  async call(path: string, data: object) {
+    const token = 'token-U1002'
+    const sign = signature({ data }, '0123456789abcdef', token)
+    const body = JSON.stringify({ data })
+    const answer = await fetch(`${this.address}api/v1/${path}`, {
+      method: 'POST',
+      headers: { sign, token },
+      body,
+    })
+    return (await answer.json()).data
   }
 
   async #post(action: string, body: object) {

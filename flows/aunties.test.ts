@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test'
+import { expect, openHome, test, toast } from './app'
+
+const list = 'auntie/auntielist'
+
+async function openAunties(page: Page) {
+  await openHome(page)
+  await page.getByRole('navigation').getByText('阿姨').tap()
+  await expect(page.getByRole('article').first()).toBeVisible()
+}
+
+const search = (page: Page, text: string) =>
+  page.getByPlaceholder('请输入姓名或者手机号').fill(text)
+
+/** Scrolls on until there are so many rows, each of them another. */
+async function expectRows(page: Page, count: number) {
+  const rows = new Map<string, string>()
+  await expect
+    .poll(
+      async () => {
+        const found = await page
+          .locator('[data-index]')
+          .evaluateAll(rows => rows.map(row => [row.getAttribute('data-index'), row.textContent]))
+        for (const [place, text] of found as [string, string][]) rows.set(place, text)
+        await page.getByRole('article').last().scrollIntoViewIfNeeded()
+        return rows.size
+      },
+      { intervals: [50] },
+    )
+    .toBe(count)
+  expect(new Set(rows.values()).size).toBe(count)
+}
+
+test('a page that fails can be asked for again, and no auntie is missing or doubled', async ({
+  page,
+  service,
+}) => {
+  const { total } = await service.call(list, { keyword: '王' })
+  await openAunties(page)
+  await search(page, '王')
+  await expect(page.getByRole('article').first()).toContainText('王')
+  await service.next({ path: list, status: 500 })
+  await page.getByRole('article').last().scrollIntoViewIfNeeded()
+  await page.getByRole('button', { name: '请重试' }).tap()
+  await expectRows(page, total)
+})
+
+test('an auntie who is added between two pages moves none out of the list', async ({
+  page,
+  service,
+}) => {
+  const { total } = await service.call(list, { keyword: '王' })
+  await openAunties(page)
+  await search(page, '王')
+  await expect(page.getByRole('article').first()).toContainText('王')
+  await service.call('auntie/savecardinfo', { username: '王新来' })
+  await expectRows(page, total)
+})
+
+test('a filter that is confirmed while the list is being refreshed wins', async ({
+  page,
+  service,
+}) => {
+  await openAunties(page)
+  await service.next({ path: list, delay: 1500 })
+  await page.getByRole('button', { name: '录入时间' }).tap()
+  await page.getByRole('button', { name: '筛选' }).tap()
+  await page.getByRole('button', { name: '状态 全部', exact: true }).tap()
+  await page.getByRole('button', { name: '培训中' }).tap()
+  await page.getByRole('button', { name: '确定' }).tap()
+
+  const { total } = await service.call(list, { auntiestatus: '2' })
+  await expect(page.getByRole('article').filter({ hasNotText: /培训中.* 录入$/ })).toHaveCount(0)
+  await expectRows(page, total)
+})
+
+test('the newest text wins, whichever answer is late', async ({ page, service }) => {
+  await openAunties(page)
+  await service.next({ path: list, delay: 1500 })
+  await page.getByPlaceholder('请输入姓名或者手机号').pressSequentially('秀英')
+  const { total } = await service.call(list, { keyword: '秀英' })
+  await expect(page.getByRole('article').filter({ hasNotText: '秀英' })).toHaveCount(0)
+  await expectRows(page, total)
+})
+
+test('a list that is empty or failed comes back with the next search', async ({
+  page,
+  service,
+}) => {
+  await openAunties(page)
+  await search(page, '没有这个人')
+  await expect(page.getByText('空空如也~')).toBeVisible()
+  await service.next({ path: list, code: 0, msg: '服务器繁忙' })
+  await search(page, '王')
+  await expect(toast(page)).toHaveText('服务器繁忙')
+  await page.getByRole('button', { name: '请重试' }).tap()
+  await expect(page.getByRole('article').first()).toContainText('王')
+})
