@@ -41,7 +41,9 @@ function listenToHistory(back: () => boolean) {
     for (let press = 0; press < presses; press++) {
       if (!back()) {
         at = 0
-        if (to) history.go(-to)
+        // Before the first entry lies what was open before the app, if anything was.
+        if (to) addEventListener('popstate', () => history.back(), { once: true })
+        history.go(-to || -1)
         return
       }
     }

@@ -3,6 +3,7 @@ import type { StackEntry } from '#/base/page-stack'
 import { useNotifier } from '#/base/use-notifier'
 import { clearCache } from '#/common/clear-cache'
 import { isDebug } from '#/common/global'
+import { preload } from '#/common/navigator'
 import { profileNotifier, workingStore } from '#/common/profile-change-notifier'
 import { showToast } from '#/common/toast'
 import { listenToAppState } from '#/platform/app-state'
@@ -22,6 +23,9 @@ import { StatisticsCard } from './statistics-card'
 import { TodoCard } from './todo-card'
 import { offerUpdate } from './update-dialog'
 
+/** Where most go from here. */
+const nextScreens = ['/all', '/messages', '/customers', '/aunties', '/orders', '/calendar'] as const
+
 export function HomeRoute() {
   const entry = useEntry()
   const [data] = useState(() => new HomeData())
@@ -38,7 +42,7 @@ export function HomeRoute() {
   useEffect(() => {
     clearCache()
     void setPushTags([workingStore()?.id])
-    void refresh()
+    void refresh().then(() => preload(...nextScreens))
     askBeforeLeaving(entry)
     return watchMessages(() => data.refreshMessages())
   }, [])
