@@ -2,6 +2,8 @@ import type { ReactNode } from 'react'
 import { copyText } from '#/common/copy-text'
 import { pages } from '#/common/navigator'
 import { profileNotifier } from '#/common/profile-change-notifier'
+import { paintQrcode } from '#/common/qrcode-painter'
+import { saveImage } from '#/common/save-image'
 import { smsLink } from '#/common/sms-link'
 import { showToast } from '#/common/toast'
 import { getWeChatImage, weChatUtils } from '#/common/wechat-utils'
@@ -12,7 +14,8 @@ import { useEntry } from '../use-entry'
 import home from './home.png'
 import { shareLogos } from './share-logos'
 
-export type ShareAction = 'session' | 'timeline' | 'sms' | 'clipboard'
+/** `qrcode` sends the link as a QR code, `album` saves that. */
+export type ShareAction = 'session' | 'timeline' | 'sms' | 'qrcode' | 'album' | 'clipboard'
 
 interface LinkToShare {
   actions: readonly ShareAction[]
@@ -20,6 +23,7 @@ interface LinkToShare {
   wxUrl: string
   wxTitle?: string
   wxDescription?: string
+  /** Also stands in the middle of the QR code. */
   wxUrlImage?: string
 }
 
@@ -38,6 +42,7 @@ export function shareUrl({
     actions,
     smsContent,
     copied: wxUrl,
+    qrcodeLogo: wxUrlImage,
     copying: ['复制链接', shareLogos.link],
     debugText: [wxTitle, wxDescription, wxUrlImage, smsLink(smsContent), wxUrl].join(' '),
     shareToWeChat: async scene =>
@@ -51,7 +56,7 @@ export function shareUrl({
 }
 
 interface TextToShare {
-  actions: readonly ShareAction[]
+  actions: readonly Exclude<ShareAction, 'qrcode' | 'album'>[]
   text: string
   title?: ReactNode
 }
@@ -77,6 +82,8 @@ interface CommonShareRouteProps {
   copying: [caption: string, logo: ReactNode]
   debugText: string
   shareToWeChat: (scene: Scene) => Promise<boolean>
+  /** Address of the picture in the middle of the QR code. */
+  qrcodeLogo?: string
 }
 
 const open = (props: CommonShareRouteProps) =>
@@ -90,12 +97,19 @@ function CommonShareRoute({
   copying: [copyCaption, copyLogo],
   debugText,
   shareToWeChat,
+  qrcodeLogo,
 }: CommonShareRouteProps) {
   const { close } = useEntry()
 
-  async function onShareToWX(scene: Scene) {
-    if (await shareToWeChat(scene)) close()
+  async function onShareToWX(shared: Promise<boolean>) {
+    if (await shared) close()
     else showToast('分享失败, 请使用其他方式分享!')
+  }
+
+  async function onSaveQrcode() {
+    if (!(await saveImage(await paintQrcode(copied, qrcodeLogo), '.png'))) return
+    showToast(`已保存至相册/${import.meta.env.VITE_PRODUCT_NAME}`)
+    close()
   }
 
   async function onSms() {
@@ -116,15 +130,22 @@ function CommonShareRoute({
       action: 'session',
       caption: '微信好友',
       logo: shareLogos.session,
-      onPressed: () => onShareToWX('session'),
+      onPressed: () => onShareToWX(shareToWeChat('session')),
     },
     {
       action: 'timeline',
       caption: '微信朋友圈',
       logo: shareLogos.timeline,
-      onPressed: () => onShareToWX('timeline'),
+      onPressed: () => onShareToWX(shareToWeChat('timeline')),
     },
     { action: 'sms', caption: '短信', logo: shareLogos.sms, onPressed: onSms },
+    {
+      action: 'qrcode',
+      caption: '分享二维码',
+      logo: shareLogos.qrcode,
+      onPressed: () => onShareToWX(paintQrcode(copied, qrcodeLogo).then(weChatUtils.shareImage)),
+    },
+    { action: 'album', caption: '保存二维码', logo: shareLogos.album, onPressed: onSaveQrcode },
     {
       action: 'clipboard',
       caption: copyCaption,

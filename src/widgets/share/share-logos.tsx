@@ -1,6 +1,7 @@
 import Aperture from '~icons/ph/aperture'
 import ChatText from '~icons/ph/chat-centered-text-fill'
 import LinkIcon from '~icons/ph/link-bold'
+import QrCode from '~icons/ph/qr-code-bold'
 import TextIcon from '~icons/ph/text-t-bold'
 import WeChat from '~icons/simple-icons/wechat'
 import { vemoIcons } from '../vemo-icons'
@@ -14,6 +15,8 @@ export const shareLogos = {
     </span>
   ),
   sms: <ChatText className="size-8 text-[#ffc107]" />,
+  qrcode: <QrCode className="size-8 text-[#ffc107]" />,
+  album: <QrCode className="size-8 text-success" />,
   link: <LinkIcon className="size-8 text-link" />,
   text: <TextIcon className="size-8 text-link" />,
   debug: <vemoIcons.E6FE className="size-8 text-danger" />,
