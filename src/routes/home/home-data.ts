@@ -35,6 +35,7 @@ export class HomeData extends ChangeNotifier {
   async refresh() {
     const steps = [
       refreshStores,
+      refreshAccessStores,
       () => this.refreshMessages(),
       () => this.#refreshTodos(),
       () => this.#refreshSaleStatistics(),
@@ -83,20 +84,24 @@ export class HomeData extends ChangeNotifier {
 async function refreshStores() {
   const stores = await storeUtils.stores()
   profileNotifier.stores = stores
-  void setPushTags(stores.map(store => store.id))
+  setPushTags(stores.map(store => store.id))
+}
+
+async function refreshAccessStores() {
   profileNotifier.accessStoreIds = await storeUtils.accessStoreIds()
 }
 
-/** Makes the phone get the push messages for the user, the role, the company and these stores. */
-export async function setPushTags(storeIds: (number | undefined)[]) {
+/** Subscribes the phone to the push messages for the company, the role, these stores and the user. */
+export function setPushTags(storeIds: (number | undefined)[]) {
   const { company, user } = profileNotifier
-  const client = await pushClient()
-  await client.setTags({
-    tags: [
-      `COMPANY_${company?.code}`,
-      `ROLE_${user?.role?.code}`,
-      ...storeIds.map(id => `STORE_${id}`),
-      `USER_${user?.unicode}`,
-    ],
-  })
+  const tags = [
+    `COMPANY_${company?.code}`,
+    `ROLE_${user?.role?.code}`,
+    ...storeIds.map(id => `STORE_${id}`),
+    `USER_${user?.unicode}`,
+  ]
+  pushClient()
+    .then(client => client.setTags({ tags }))
+    // Without push messages the app works all the same.
+    .catch(() => {})
 }

@@ -41,7 +41,7 @@ export function HomeRoute() {
 
   useEffect(() => {
     clearCache()
-    void setPushTags([workingStore()?.id])
+    setPushTags([workingStore()?.id])
     void refresh().then(() => preload(...nextScreens))
     askBeforeLeaving(entry)
     return watchMessages(() => data.refreshMessages())

@@ -31,11 +31,11 @@ export function LargeTiles({ isClean }: { isClean: boolean }) {
             title={title}
             subtitle={subtitle}
             tint={tints[place] as string}
-            className="aspect-9/5"
+            className="aspect-9/5 min-h-23 w-full"
             picture={
               <span className="flex items-end">
-                <Beside className="-mr-3 size-8" />
-                <Main className="size-14" />
+                <Beside className="-mr-3 size-8 @max-[130px]:hidden" />
+                <Main className="size-14 @max-[130px]:size-11" />
               </span>
             }
             onPressed={onPressed}
