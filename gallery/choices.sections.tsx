@@ -82,7 +82,14 @@ export const sections = {
         label="负责人"
         hintText="请选择负责人"
         choices={people}
-        keyedList={{ namesOf: 'people', onInquireItemAvailable: ({ id }) => id % 3 > 0 }}
+        namesOf="people"
+        onInquireItemAvailable={({ id }) => id % 3 > 0}
+      />
+      <ChoiceSingleTile
+        pickerType="bottomSheet"
+        label="抬头"
+        hintText="请选择抬头"
+        choices={jobs.slice(0, 3)}
       />
       <ChoiceMultiTile pickerType="normal" label="语言" hintText="语言" choices={jobs} />
       <ChoiceMultiTile pickerType="keyedlist" label="适用门店" hintText="请选择" choices={jobs} />

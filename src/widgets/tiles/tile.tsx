@@ -27,7 +27,9 @@ export function Tile({
   prefix,
   onPressed,
   disabled,
-  suffixIcon = onPressed && <CaretRight className="size-4.5 text-hint" />,
+  suffixIcon = onPressed && (
+    <CaretRight className={`size-4.5 text-hint ${disabled ? 'opacity-40' : ''}`} />
+  ),
   suffixHold = true,
   onLabelPressed,
   children,

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react'
+import { pages } from '#/common/navigator'
+import { choiceKey, choiceText } from '#/models/choice'
+import { look } from '#/platform/platform'
+import { type Choices, ChoicesView } from '../choices-view'
+import { useEntry } from '../use-entry'
+
+interface BottomChoicesProps<T> {
+  choices: Choices<T>
+  choiceBuilder?: (choice: T) => ReactNode
+}
+
+/**
+ * Asks for one of a few choices at the bottom of the screen, where a tap is enough. Gives nothing
+ * when it was cancelled:
+ *
+ *     const phone = await showBottomChoices(customer.phones)
+ */
+export function showBottomChoices<T>(
+  choices: Choices<T>,
+  choiceBuilder?: (choice: T) => ReactNode,
+) {
+  const sheet = <BottomChoices choices={choices} choiceBuilder={choiceBuilder} />
+  return pages.push<T>('popup', sheet).closed
+}
+
+function BottomChoices<T>({ choices, choiceBuilder = choiceText }: BottomChoicesProps<T>) {
+  const { close } = useEntry()
+  const isIos = look === 'ios'
+  const card = isIos ? 'rounded-2xl bg-card' : ''
+  const row = `flex w-full shrink-0 items-center justify-center px-4 py-2 text-center active:bg-page ${isIos ? 'min-h-14 text-lg' : 'min-h-12.5 text-base'}`
+  return (
+    <div
+      role="menu"
+      className={`sheet flex max-h-full flex-col pb-[env(safe-area-inset-bottom)] ${isIos ? 'm-2 gap-2' : 'divide-y divide-line rounded-t-2xl bg-card'}`}
+    >
+      <div className={`min-h-0 divide-y divide-line overflow-y-auto overscroll-contain ${card}`}>
+        <ChoicesView choices={choices}>
+          {choices =>
+            choices.map(choice => (
+              <button
+                key={String(choiceKey(choice))}
+                type="button"
+                role="menuitem"
+                className={row}
+                onClick={() => close(choice)}
+              >
+                {choiceBuilder(choice)}
+              </button>
+            ))
+          }
+        </ChoicesView>
+      </div>
+      <button
+        type="button"
+        role="menuitem"
+        className={`${row} ${card} text-accent ${isIos ? 'font-medium' : ''}`}
+        onClick={() => close()}
+      >
+        取消
+      </button>
+    </div>
+  )
+}
