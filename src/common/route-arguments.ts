@@ -19,7 +19,7 @@ export interface RouteArguments {
   '/customers/new': undefined
   '/customers/births': undefined
   '/customers/complaints': undefined
-  '/customers/deails': undefined
+  '/customers/deails': { unicode: string }
   '/customers/edit': undefined
   '/aunties': undefined
   '/aunties/new': undefined
@@ -38,6 +38,8 @@ export interface RouteArguments {
     | { index: number; workOrders?: { status?: WorkOrderStatus; dateRange?: DateRange } }
     | undefined
   '/orders/new': undefined
+  /** A sale order. */
+  '/orders/details': { id: string }
   '/interviews': undefined
   '/interviews/room': undefined
   '/evaluations': undefined

@@ -8,6 +8,7 @@ export const routeTable: RouteTable = {
   '/forget': () => import('./forget-route').then(m => m.ForgetRoute),
   '/privacy': () => import('./privacy-route').then(m => m.PrivacyRoute),
   '/home': () => import('./home/home-route').then(m => m.HomeRoute),
+  '/messages': () => import('./messages/messages-route').then(m => m.MessagesRoute),
   '/all': () => import('./home/all-route').then(m => m.AllRoute),
   '/aunties': () => import('./aunties/aunties-route').then(m => m.AuntiesRoute),
 }

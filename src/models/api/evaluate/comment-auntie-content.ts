@@ -1,0 +1,5 @@
+import { integer, record, text } from '#/base/record'
+
+export const CommentAuntieRequestContent = record({ commentId: integer })
+
+export const CommentAuntieResponseContent = record({ unicode: text, username: text, avatar: text })

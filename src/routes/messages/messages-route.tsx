@@ -1,0 +1,141 @@
+import { useEffect, useState } from 'react'
+import { messageApi } from '#/api/message-api'
+import { moment2 } from '#/base/relative-dates'
+import { pushPage } from '#/common/navigator'
+import { PagedList } from '#/common/paged-list'
+import { profileNotifier } from '#/common/profile-change-notifier'
+import type { RouteArguments } from '#/common/route-arguments'
+import { showToast } from '#/common/toast'
+import type { MessageListItem } from '#/models/api/message/message-list-content'
+import { isAdminer } from '#/models/profile'
+import { AppBar } from '#/widgets/app-bar'
+import { BottomBar } from '#/widgets/bottom-bar'
+import { alert } from '#/widgets/dialogs'
+import { HtmlView } from '#/widgets/html-view'
+import { PagedListView } from '#/widgets/paged-list-view'
+import { runWithOverlay } from '#/widgets/run-with-overlay'
+import { Screen } from '#/widgets/screen'
+import { useEntry } from '#/widgets/use-entry'
+import Plus from '~icons/ph/plus-bold'
+import { NewMessage } from './new-message'
+import { relations } from './relations'
+
+export interface Message extends MessageListItem {
+  /** HTML; absent until the notice has been opened once. */
+  content?: string
+}
+
+/** The company's notices, and which of them the user has not read. */
+export function MessagesRoute({ args }: { args: RouteArguments['/messages'] }) {
+  const entry = useEntry()
+  const [messages] = useState(
+    () =>
+      new PagedList<Message>({
+        load: ({ page, limit }) =>
+          // Only administrators see what is no longer in force.
+          messageApi.messages({ page, limit, status: isAdministrator() ? undefined : 1 }),
+        keyOf: ({ id }) => id,
+      }),
+  )
+
+  useEffect(() => {
+    if (args && args.id > 0) void openFromOutside(args.id)
+  }, [])
+
+  async function openFromOutside(id: number) {
+    await messages.loadMore()
+    const { rows, end } = messages.state
+    const message = rows.find(message => message.id === id)
+    if (entry.leaving || end === 'failure') return
+    if (message) await open(message)
+    else showToast('消息不存在')
+  }
+
+  async function open(message: Message) {
+    const isRead = message.content !== undefined && message.viewtime
+    const read = isRead ? message : await runWithOverlay('加载中...', readMessage(message))
+    if (!read) return
+    if (!message.viewtime) {
+      profileNotifier.messageCount = Math.max(profileNotifier.messageCount - 1, 0)
+    }
+    const openRelation = relations.get(read.type ?? 0)
+    if (openRelation) await openRelation(read.relationid ?? '')
+    else void alert(read.title, <MessageText html={read.content} />)
+  }
+
+  /** Loads the text, and tells the service that the user has read it. */
+  async function readMessage(message: Message) {
+    let read = message
+    const keep = (news: Partial<Message>) => {
+      read = { ...read, ...news }
+      messages.changeRow(message.id, () => read)
+    }
+    if (read.content === undefined) {
+      const { content = '', viewtime } = await messageApi.messageDetails({ id: message.id })
+      keep({ content, viewtime: viewtime ?? read.viewtime })
+    }
+    if (!read.viewtime) {
+      await messageApi.markRead({ id: message.id })
+      keep({ viewtime: new Date() })
+    }
+    return read
+  }
+
+  async function onShowNewMessage() {
+    const message = await pushPage<Message>(<NewMessage />)
+    if (message) messages.prepend(message)
+  }
+
+  return (
+    <Screen
+      header={<AppBar plain centerTitle title="消息通知" />}
+      footer={<BottomBar tab="/home" />}
+      className="relative"
+    >
+      <PagedListView list={messages}>
+        {message => <MessageRow message={message} onPressed={() => open(message)} />}
+      </PagedListView>
+      {isAdministrator() && (
+        <button
+          type="button"
+          aria-label="添加新通知"
+          className="absolute right-4 bottom-4 flex size-14 items-center justify-center rounded-full bg-accent text-on-accent shadow-lg active:brightness-90"
+          onClick={onShowNewMessage}
+        >
+          <Plus className="size-6" />
+        </button>
+      )}
+    </Screen>
+  )
+}
+
+const isAdministrator = () => isAdminer(profileNotifier.user)
+
+function MessageRow({ message, onPressed }: { message: Message; onPressed: () => void }) {
+  const { title, truename, viewtime, createtime } = message
+  return (
+    <button
+      type="button"
+      className="w-full border-line border-b bg-card px-4 py-3 text-left active:bg-page"
+      onClick={onPressed}
+    >
+      <div className={`text-base ${viewtime ? '' : 'font-bold'}`}>
+        <span className={`mr-1 ${viewtime ? '' : 'text-accent'}`}>
+          {viewtime ? '[已读]' : '[未读]'}
+        </span>
+        {title}
+      </div>
+      <div className="mt-1 text-hint">
+        创建于{moment2(createtime)} {truename}
+      </div>
+    </button>
+  )
+}
+
+function MessageText({ html = '' }: { html?: string }) {
+  return (
+    <div className="max-h-50 overflow-y-auto text-left">
+      <HtmlView html={html} />
+    </div>
+  )
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { messageApi } from '#/api/message-api'
+import { ValueController } from '#/base/value-controller'
+import { checkRequired } from '#/common/check-required'
+import { profileNotifier } from '#/common/profile-change-notifier'
+import { AppBar } from '#/widgets/app-bar'
+import { PrimaryButton } from '#/widgets/buttons'
+import { runWithOverlay } from '#/widgets/run-with-overlay'
+import { Screen } from '#/widgets/screen'
+import { StringInputTile } from '#/widgets/tiles/input-tile'
+import { useEntry } from '#/widgets/use-entry'
+
+/** Publishes a notice to the staff, and gives it back. */
+export function NewMessage() {
+  const { close } = useEntry()
+  const [title] = useState(() => new ValueController<string>())
+  const [content] = useState(() => new ValueController<string>())
+  const [endtime] = useState(() => new ValueController<Date>())
+
+  async function onSave() {
+    const message = { title: title.value, content: content.value, endtime: endtime.value }
+    const isComplete = checkRequired(
+      [message.title, '请输入通知标题'],
+      [message.content, '请输入通知内容'],
+    )
+    if (!isComplete) return
+    const saved = await runWithOverlay('正在保存...', messageApi.newMessage(message))
+    if (!saved) return
+    profileNotifier.messageCount++
+    close({
+      id: saved.id,
+      title: message.title,
+      content: toHtml(message.content ?? ''),
+      truename: profileNotifier.user?.turename,
+      createtime: new Date(),
+    })
+  }
+
+  return (
+    <Screen
+      header={<AppBar plain centerTitle title="添加新通知" />}
+      footer={
+        <div className="bg-card px-2 pb-[max(10px,env(safe-area-inset-bottom))]">
+          <PrimaryButton className="h-11 w-full" onPressed={onSave}>
+            保存
+          </PrimaryButton>
+        </div>
+      }
+    >
+      <div className="divide-y divide-line border-line border-b">
+        <StringInputTile label="通知标题" required controller={title} hintText="请输入通知标题" />
+        <StringInputTile
+          label="通知内容"
+          required
+          controller={content}
+          hintText="请输入通知内容"
+          keyboardType="multiline"
+        />
+      </div>
+    </Screen>
+  )
+}
+
+/** A typed text as it reads when it is shown as HTML. */
+function toHtml(text: string) {
+  const element = document.createElement('div')
+  element.textContent = text
+  return element.innerHTML.replaceAll('\n', '<br>')
+}
