@@ -7,12 +7,12 @@ import { payWithAlipay } from '#/platform/alipay'
 import { setStandIn } from '#/platform/stand-in'
 import { WebPageRoute } from '#/routes/web-page-route'
 import { PrimaryButton } from '#/widgets/buttons'
-import { type ShareAction, shareText, shareUrl } from '#/widgets/share/common-share-route'
+import { shareText, shareUrl } from '#/widgets/share/common-share-route'
 import { showHandover } from '#/widgets/stand-in-sheet'
 
 setStandIn(showHandover)
 
-const actions: ShareAction[] = ['session', 'timeline', 'sms', 'clipboard']
+const actions = ['session', 'timeline', 'sms', 'clipboard'] as const
 
 const demos = {
   分享链接: () =>

@@ -7,7 +7,7 @@ export function isWebAddress(address: string) {
 
 /**
  * Keeps the page in a frame from going to addresses of other apps, and tells of them. Pages of
- * foreign hosts cannot be watched: there the browser or the phone's wrapper does the same.
+ * foreign hosts cannot be watched; browsers and Android open the other app from there themselves.
  */
 export function listenToLeaving(frame: HTMLIFrameElement, onLeave: (address: string) => void) {
   const watch = () => {
