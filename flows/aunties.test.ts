@@ -96,3 +96,60 @@ test('a list that is empty or failed comes back with the next search', async ({
   await page.getByRole('button', { name: '请重试' }).tap()
   await expect(page.getByRole('article').first()).toContainText('王')
 })
+
+test('each filter of the drawer reaches the service, and the menus show them', async ({ page }) => {
+  await openAunties(page)
+  await page.getByRole('button', { name: '筛选' }).tap()
+  const choices = [
+    ['岗位', '月嫂', '育儿嫂'],
+    ['住家', '住家'],
+    ['性别', '女'],
+    ['状态', '待岗', '黑名单'],
+    ['生肖', '虎'],
+    ['星座', '双鱼'],
+    ['学历', '初中'],
+    ['民族', '汉族'],
+    ['技能', '会开车'],
+    ['工作经验', '1-3年'],
+    ['年龄范围', '55-60岁'],
+  ]
+  for (const [title, ...names] of choices) {
+    const heading = page.getByRole('button', { name: new RegExp(`^${title} `) })
+    await heading.tap()
+    for (const name of names) {
+      await page
+        .getByRole('group', { name: title })
+        .getByRole('button', { name, exact: true })
+        .tap()
+    }
+    await heading.tap()
+  }
+  await page.getByRole('button', { name: /^薪资范围/ }).tap()
+  await page.getByRole('button', { name: '自定义' }).tap()
+  await page.getByPlaceholder('自定义金额(元)').fill('3500以上')
+  await page.getByRole('button', { name: '确定' }).last().tap()
+  await expect(page.getByPlaceholder('自定义金额(元)')).toBeHidden()
+
+  const asked = page.waitForRequest(request => request.url().endsWith(list))
+  await page.getByRole('button', { name: '确定' }).tap()
+  expect((await asked).postDataJSON().data).toEqual({
+    page: 1,
+    limit: 10,
+    sorttype: 'updatetime',
+    employ: 'E1001,E1003',
+    skill: 'S1004',
+    sex: 2,
+    livetype: 1,
+    age_start: 55,
+    age_end: 60,
+    wagemin: 3500,
+    wagemax: 99_999_999,
+    auntiestatus: '0,-1',
+    yearbirth: '2',
+    constellation: '2',
+    nation: 0,
+    school: 2,
+    experience: 2,
+  })
+  await expect(page.getByRole('button', { name: '月嫂 +2' })).toBeVisible()
+})
