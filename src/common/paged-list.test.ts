@@ -1,0 +1,189 @@
+import { describe, expect, it } from 'vitest'
+import { changeEverywhere, PagedList } from './paged-list'
+
+interface Row {
+  id: string
+  status?: string
+}
+
+const rowsFrom = (first: number, count: number): Row[] =>
+  Array.from({ length: count }, (_, index) => ({ id: `Y${first + index}` }))
+
+const settled = () => new Promise(setImmediate)
+
+/** A list, and the calls that it has made, which are answered by hand. */
+function setUp() {
+  const calls: {
+    page: number
+    query: string
+    succeed: (answer: { total?: number; list: Row[] }) => void
+    fail: (error: Error) => void
+  }[] = []
+  const list = new PagedList<Row, string>({
+    load: ({ page, query }) =>
+      new Promise((succeed, fail) => {
+        calls.push({ page, query, succeed, fail })
+      }),
+    keyOf: ({ id }) => id,
+    query: '',
+  })
+  return { list, calls }
+}
+
+/** Loads a list in a random order of answers and failures while rows come and go at the service. */
+async function runSchedule(seed: number) {
+  let state = seed * 7919
+  const choose = (below: number) => {
+    state = (Math.imul(state, 1103515245) + 12345) & 0x7fffffff
+    return Math.floor((state / 0x80000000) * below)
+  }
+  const { list, calls } = setUp()
+  const service = rowsFrom(0, choose(60))
+  let lastId = service.length
+  const answered = new Set<unknown>()
+  /** What was there at the last refresh. Later rows may lie above those that are shown already. */
+  let due = service.slice(0, 0)
+
+  async function answer() {
+    const call = calls.filter(call => !answered.has(call)).at(choose(3) ? -1 : 0)
+    if (!call) return
+    answered.add(call)
+    if (choose(6) === 0) call.fail(new Error())
+    else {
+      const isFirst = list.state.busy !== 'loadingMore' || !list.state.rows.length
+      if (call === calls.at(-1) && call.page === 1 && isFirst) due = [...service]
+      const rows = service.slice(call.page * 10 - 10, call.page * 10)
+      call.succeed({ total: service.length, list: rows })
+    }
+    await settled()
+  }
+
+  // Nothing tells that as many rows have come as have gone, so that does not happen here.
+  let removedHere = 0
+  const totals = new Set([service.length])
+
+  function changeService() {
+    const by = choose(7) - 3
+    const total = service.length + by + removedHere
+    if (service.length + by < 0 || totals.has(total)) return
+    totals.add(total)
+    for (let row = 0; row < Math.abs(by); row++) {
+      const place = choose(service.length)
+      if (by < 0) service.splice(place, 1)
+      else service.splice(place, 0, { id: `Y${++lastId}` })
+    }
+  }
+
+  function removeHere() {
+    const row = list.state.rows[choose(list.state.rows.length)]
+    if (!row || !service.includes(row)) return
+    service.splice(service.indexOf(row), 1)
+    removedHere++
+    list.changeRow(row.id, () => undefined)
+  }
+
+  for (let step = 0; step < 50; step++) {
+    const action = choose(12)
+    if (action === 0) void list.refresh()
+    else if (action === 1) removeHere()
+    else if (action < 4) changeService()
+    else if (action < 7) void list.loadMore()
+    else await answer()
+  }
+  while (list.state.busy || list.state.end !== 'nothing') {
+    void list.loadMore()
+    await answer()
+  }
+  const { rows } = list.state
+  return {
+    lost: service.filter(row => due.includes(row) && !rows.includes(row)),
+    doubled: rows.filter((row, place) => rows.indexOf(row) !== place),
+  }
+}
+
+it('loses and doubles no row, whatever comes, goes and fails between the pages', async () => {
+  for (let seed = 1; seed <= 3000; seed++) {
+    expect(await runSchedule(seed), `schedule ${seed}`).toEqual({ lost: [], doubled: [] })
+  }
+})
+
+describe('a refresh', () => {
+  it('wins over what was asked for before it, answers and failures alike', async () => {
+    const { list, calls } = setUp()
+    void list.search('王')
+    void list.search('王秀')
+    void list.refresh('王秀英')
+    calls[1]?.fail(new Error())
+    calls[2]?.succeed({ list: rowsFrom(3, 1) })
+    calls[0]?.succeed({ list: rowsFrom(0, 10) })
+    await settled()
+    expect(list.state).toMatchObject({ rows: rowsFrom(3, 1), busy: undefined, end: 'nothing' })
+  })
+
+  it.each([
+    { query: '', rows: rowsFrom(0, 10), end: 'more' },
+    { query: '王', rows: [], end: 'failure' },
+  ])('that fails keeps only rows of the same query: "$query"', async ({ query, rows, end }) => {
+    const { list, calls } = setUp()
+    void list.loadMore()
+    calls[0]?.succeed({ list: rowsFrom(0, 10) })
+    await settled()
+    void list.refresh(query)
+    calls[1]?.fail(new Error())
+    await settled()
+    expect(list.state).toMatchObject({ rows, end })
+  })
+})
+
+it('asks for the same page and query again after a failed one', async () => {
+  const { list, calls } = setUp()
+  void list.refresh('王')
+  calls[0]?.succeed({ list: rowsFrom(0, 10) })
+  await settled()
+  void list.loadMore()
+  calls[1]?.fail(new Error())
+  await settled()
+  expect(list.state).toMatchObject({ rows: rowsFrom(0, 10), end: 'failure' })
+  void list.loadMore()
+  expect(calls[2]).toMatchObject({ page: 2, query: '王' })
+})
+
+it.each([
+  {
+    service: 'gives its last page again',
+    total: () => 20,
+    pageOf: (page: number) => Math.min(page, 2),
+  },
+  {
+    service: 'counts only the page',
+    total: (list: Row[]) => list.length,
+    pageOf: (page: number) => page,
+  },
+])('comes to an end when the service $service', async ({ total, pageOf }) => {
+  const all = rowsFrom(0, 20)
+  let calls = 0
+  const list = new PagedList<Row>({
+    async load({ page }) {
+      if (++calls > 6) throw new Error('It never ends')
+      const list = all.slice(pageOf(page) * 10 - 10, pageOf(page) * 10)
+      return { total: total(list), list }
+    },
+    keyOf: ({ id }) => id,
+  })
+  while (list.state.end === 'more') await list.loadMore()
+  expect(list.state).toMatchObject({ rows: all, end: 'nothing' })
+})
+
+it('changes and removes a row in every list that holds it', async () => {
+  const lists = [setUp(), setUp()].map(({ list, calls }) => {
+    void list.loadMore()
+    calls[0]?.succeed({ total: 2, list: rowsFrom(0, 2) })
+    return list
+  })
+  await settled()
+  changeEverywhere<Row>('Y0', row => ({ ...row, status: '已上户' }))
+  changeEverywhere<Row>('Y1', () => undefined)
+  for (const { state } of lists) {
+    expect(state).toMatchObject({ rows: [{ id: 'Y0', status: '已上户' }], total: 1 })
+  }
+})
