@@ -1,0 +1,150 @@
+import { type CSSProperties, type KeyboardEvent, useLayoutEffect, useRef } from 'react'
+import { equals } from '#/base/equals'
+import { fittingSize } from '../auto-size-text'
+import './wheel.css'
+
+interface WheelProps<T> {
+  /** What is picked with it, read out. */
+  label?: string
+  items: readonly T[]
+  /** The item in the middle. When it is not among them, the first one stands there. */
+  value?: T
+  format?: (item: T) => string
+  /** Told of every item that the user turns into the middle, never of a change from outside. */
+  onChanged?: (item: T) => void
+  /** Behind the last item comes the first one again. */
+  isLooping?: boolean
+  itemExtent?: number
+}
+
+/**
+ * A column of items that spins under the finger. It scrolls natively, and turns by itself only when
+ * `value` or `items` change.
+ */
+export function Wheel<T>({
+  label,
+  items,
+  value,
+  format = String,
+  onChanged,
+  isLooping,
+  itemExtent = 40,
+}: WheelProps<T>) {
+  const element = useRef<HTMLDivElement>(null)
+  const middleRow = useRef(-1)
+  const current = useRef(value)
+  const isTouched = useRef(false)
+  const settling = useRef<number>(undefined)
+
+  const count = Math.max(1, items.length)
+  // Far more than a finger can spin in one go; the wheel comes to rest in the copy in the middle.
+  const copiesAround = isLooping ? Math.ceil(150 / count) : 0
+  const rowCount = count * (1 + 2 * copiesAround)
+
+  useLayoutEffect(() => {
+    current.current = value
+  }, [value])
+
+  useLayoutEffect(() => {
+    const index = Math.max(
+      0,
+      items.findIndex(item => equals(item, current.current)),
+    )
+    if (index === middleRow.current % count) return
+    stop()
+    moveTo(index)
+  }, [items, value])
+
+  function moveTo(index: number) {
+    if (!element.current) return
+    // Known before its event comes, so that it is not taken for the user's turning.
+    middleRow.current = index + count * copiesAround
+    element.current.scrollTop = middleRow.current * itemExtent
+    tell()
+  }
+
+  /** A spinning wheel goes on in spite of a new position, unless it vanishes for a moment. */
+  function stop() {
+    if (!element.current) return
+    element.current.style.display = 'none'
+    element.current.getBoundingClientRect()
+    element.current.style.display = ''
+  }
+
+  function tell() {
+    const item = items[middleRow.current % count]
+    element.current?.setAttribute('aria-valuetext', items.length ? format(item as T) : '')
+  }
+
+  function follow() {
+    if (!element.current) return
+    clearTimeout(settling.current)
+    settling.current = window.setTimeout(settle, 150)
+    const row = Math.round(element.current.scrollTop / itemExtent)
+    if (row === middleRow.current || row < 0 || row >= rowCount) return
+    middleRow.current = row
+    tell()
+    const item = items[row % count] as T
+    if (equals(item, current.current)) return
+    current.current = item
+    onChanged?.(item)
+  }
+
+  /** Mouse wheels and old browsers leave it between two rows. */
+  function settle() {
+    settling.current = undefined
+    if (!isTouched.current) moveTo(middleRow.current % count)
+  }
+
+  function touch() {
+    isTouched.current = true
+    if (settling.current === undefined) return
+    stop()
+    moveTo(middleRow.current % count)
+  }
+
+  function release() {
+    isTouched.current = false
+  }
+
+  function turn(event: KeyboardEvent) {
+    const rows = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 }[event.key]
+    if (!rows || !element.current) return
+    event.preventDefault()
+    element.current.scrollTop += rows * itemExtent
+  }
+
+  const rows = Array.from({ length: rowCount }, (_, row) => {
+    const text = items.length ? format(items[row % count] as T) : ''
+    return (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
+      <div key={row} style={{ fontSize: fittingSize(text) }}>
+        {text}
+      </div>
+    )
+  })
+
+  return (
+    <div
+      className="wheel min-w-0 flex-1 text-base"
+      style={{ '--row': `${itemExtent}px` } as CSSProperties}
+    >
+      <div
+        ref={element}
+        role="spinbutton"
+        tabIndex={0}
+        aria-label={label}
+        className="wheel-scroller"
+        onScroll={follow}
+        onTouchStart={touch}
+        onTouchEnd={release}
+        onTouchCancel={release}
+        onKeyDown={turn}
+      >
+        <div aria-hidden className="wheel-rows">
+          {rows}
+        </div>
+      </div>
+    </div>
+  )
+}
