@@ -1,26 +1,36 @@
 import { auntieApi } from '#/api/auntie-api'
 import { ValueController } from '#/base/value-controller'
+import { changeEverywhere } from '#/common/paged-list'
 import type { Auntie } from '#/models/auntie'
+import type { Customer } from '#/models/customer'
 import { UrgentStatus } from '#/models/statuses'
 import { showFormPopup } from './pickers/form-popup'
 import { runWithOverlay } from './run-with-overlay'
 import { ChoiceSingleLabelTile } from './tiles/choice-single-label-tile'
 
 /** Lets the user say how urgent an auntie is, and gives the new urgency. */
-export const setAuntieUrgentStatus = ({ unicode, urgent }: Auntie) =>
-  setUrgentStatus('修改阿姨紧急状态', urgent, urgentstatus =>
-    auntieApi.setUrgentStatus({ unicode, urgentstatus }),
+export function setAuntieUrgentStatus(auntie: Auntie) {
+  return setUrgentStatus('修改阿姨紧急状态', auntie, urgentstatus =>
+    auntieApi.setUrgentStatus({ unicode: auntie.unicode, urgentstatus }),
   )
+}
 
 function setUrgentStatus(
   title: string,
-  current: UrgentStatus | undefined,
+  { unicode = '', urgent: current = UrgentStatus.normal }: Auntie | Customer,
   send: (urgent?: UrgentStatus) => Promise<unknown>,
 ) {
-  const urgent = new ValueController<UrgentStatus>(current ?? UrgentStatus.normal)
+  const urgent = new ValueController<UrgentStatus>(current)
+
+  async function save() {
+    if (!(await runWithOverlay('正在保存...', send(urgent.value)))) return undefined
+    changeEverywhere<Auntie | Customer>(unicode, row => ({ ...row, urgent: urgent.value }))
+    return urgent.value
+  }
+
   return showFormPopup({
     title,
-    onSave: async () => (await runWithOverlay('正在保存...', send(urgent.value))) && urgent.value,
+    onSave: save,
     children: (
       <ChoiceSingleLabelTile
         label="状态"

@@ -9,8 +9,10 @@ import { modules } from '#/widgets/modules'
 import { Screen } from '#/widgets/screen'
 import { SearchField } from '#/widgets/search-field'
 import { shareUrl } from '#/widgets/share/common-share-route'
+import { TabBar } from '#/widgets/tab-bar'
+import { TabPages } from '#/widgets/tab-pages'
 import ShareNetwork from '~icons/ph/share-network'
-import { auntieList } from './auntie-list'
+import { type AuntieList, auntieList } from './auntie-list'
 import { AuntiesView } from './aunties-view'
 
 /** Offers ways to show customers the company's aunties, on a page of its own. */
@@ -25,10 +27,26 @@ function shareAunties() {
   })
 }
 
+const tabs: { title: string; count: keyof AuntieSummary; mineType?: number }[] = [
+  { title: '全部', count: 'all' },
+  { title: '我收藏的', count: 'favorite', mineType: 2 },
+  { title: '我录入的', count: 'my', mineType: 1 },
+]
+
 /** The company's register of aunties. */
 export function AuntiesRoute() {
   const [counts, setCounts] = useState<AuntieSummary>({})
-  const [list] = useState(() => auntieList(undefined, setCounts))
+  const [lists] = useState(() => tabs.map(({ mineType }) => auntieList(mineType, setCounts)))
+  const [index, setIndex] = useState(0)
+  const list = lists[index] as AuntieList
+
+  /** The tabs share the search, but only the one in sight asks the service. */
+  function showTab(index: number) {
+    const { keyword } = list.query
+    const next = lists[index] as AuntieList
+    if (next.query.keyword !== keyword) void next.search({ ...next.query, keyword })
+    setIndex(index)
+  }
 
   return (
     <Screen
@@ -52,7 +70,18 @@ export function AuntiesRoute() {
       }
       footer={<BottomBar tab="/aunties" />}
     >
-      <AuntiesView list={list} />
+      <TabBar
+        titles={tabs.map(({ title, count }) =>
+          counts[count] ? `${title}(${counts[count]})` : title,
+        )}
+        index={index}
+        onSelect={showTab}
+      />
+      <TabPages index={index} onSwipe={showTab}>
+        {lists.map((list, place) => (
+          <AuntiesView key={tabs[place]?.title} list={list} />
+        ))}
+      </TabPages>
       <button
         type="button"
         className="absolute right-4 bottom-20 size-14 rounded-full bg-accent text-on-accent text-sm leading-tight shadow-lg active:brightness-90"

@@ -1,5 +1,6 @@
 import { auntieApi } from '#/api/auntie-api'
 import { ValueController } from '#/base/value-controller'
+import { changeEverywhere } from '#/common/paged-list'
 import { showToast } from '#/common/toast'
 import type { Auntie } from '#/models/auntie'
 import { AuntieStatus } from '#/models/statuses'
@@ -12,11 +13,12 @@ import { StringInputTile } from '../tiles/input-tile'
 const statuses = AuntieStatus.values.filter(status => status !== AuntieStatus.banned)
 
 /** Lets the user change how an auntie stands, and gives the new status. */
-export function setAuntieStatus(auntie: Auntie, title = '修改阿姨状态') {
-  const isBanned = auntie.status === AuntieStatus.banned
-  const status = new ValueController(
-    isBanned ? AuntieStatus.awaiting : (auntie.status ?? AuntieStatus.awaiting),
-  )
+export function setAuntieStatus(
+  { unicode = '', status: current = AuntieStatus.awaiting }: Auntie,
+  title = '修改阿姨状态',
+) {
+  const isBanned = current === AuntieStatus.banned
+  const status = new ValueController(isBanned ? AuntieStatus.awaiting : current)
   const comment = new ValueController<string>()
 
   async function save() {
@@ -26,13 +28,11 @@ export function setAuntieStatus(auntie: Auntie, title = '修改阿姨状态') {
     }
     const saved = await runWithOverlay(
       '正在保存...',
-      auntieApi.setAuntieStatus({
-        unicode: auntie.unicode,
-        auntiestatus: status.value,
-        comment: comment.value,
-      }),
+      auntieApi.setAuntieStatus({ unicode, auntiestatus: status.value, comment: comment.value }),
     )
-    return saved && status.value
+    if (!saved) return undefined
+    changeEverywhere<Auntie>(unicode, auntie => ({ ...auntie, status: status.value }))
+    return status.value
   }
 
   return showFormPopup({

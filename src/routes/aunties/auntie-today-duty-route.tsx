@@ -1,0 +1,40 @@
+import { useState } from 'react'
+import { auntieApi } from '#/api/auntie-api'
+import { format } from '#/base/dates'
+import { PagedList } from '#/common/paged-list'
+import type { TodayDutyListItem } from '#/models/api/auntie/duties-content'
+import { AppBar } from '#/widgets/app-bar'
+import { ContractCard } from '#/widgets/contract-card'
+import { PagedListView } from '#/widgets/paged-list-view'
+import { Screen } from '#/widgets/screen'
+
+/** The aunties who begin their work with a customer today. */
+export function AuntieTodayDutyRoute() {
+  const [duties] = useState(
+    () =>
+      new PagedList<TodayDutyListItem>({
+        load: ({ page, limit }) => auntieApi.todayDuties({ page, limit }),
+        keyOf: (_, place) => place,
+      }),
+  )
+  return (
+    <Screen header={<AppBar centerTitle title="今日上岗阿姨" />}>
+      <PagedListView list={duties}>
+        {({ customername = '', employname = '', ...duty }) => (
+          <div className="px-2 py-1">
+            <ContractCard
+              unicode={duty.contractunicode}
+              title={`客户：${customername}(${employname})`}
+              lines={{
+                阿姨: duty.username,
+                上岗日期: format(duty.auntiestime, 'yyyy年MM月dd日(E)'),
+                合同编号: duty.contractcode,
+                操作员工: duty.truename,
+              }}
+            />
+          </div>
+        )}
+      </PagedListView>
+    </Screen>
+  )
+}
