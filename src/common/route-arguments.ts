@@ -29,11 +29,13 @@ export interface RouteArguments {
   '/aunties/todayduty': undefined
   '/aunties/births': undefined
   '/aunties/bannedlist': undefined
+  /** `avatar` is the address that shows her photo. */
+  '/aunties/banlogs': { unicode: string; name?: string; avatar?: string }
   '/aunties/credits': undefined
   '/contracts': undefined
   '/contracts/new': undefined
   '/contracts/edit': undefined
-  '/contracts/details': undefined
+  '/contracts/details': { unicode: string }
   '/orders':
     | { index: number; workOrders?: { status?: WorkOrderStatus; dateRange?: DateRange } }
     | undefined

@@ -11,4 +11,9 @@ export const routeTable: RouteTable = {
   '/messages': () => import('./messages/messages-route').then(m => m.MessagesRoute),
   '/all': () => import('./home/all-route').then(m => m.AllRoute),
   '/aunties': () => import('./aunties/aunties-route').then(m => m.AuntiesRoute),
+  '/aunties/births': () => import('./aunties/auntie-births-route').then(m => m.AuntieBirthsRoute),
+  '/aunties/bannedlist': () =>
+    import('./aunties/auntie-banned-list-route').then(m => m.AuntieBannedListRoute),
+  '/aunties/todayduty': () =>
+    import('./aunties/auntie-today-duty-route').then(m => m.AuntieTodayDutyRoute),
 }
