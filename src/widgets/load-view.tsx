@@ -40,7 +40,7 @@ export function LoadingView() {
 
 export function FailureView({ onRetry }: { onRetry: () => void }) {
   return (
-    <div className="m-auto p-8 text-center text-hint">
+    <div className="m-auto p-8 pb-40 text-center text-hint">
       数据加载失败，
       <button type="button" className="py-3 text-link" onClick={onRetry}>
         请重试
@@ -51,5 +51,5 @@ export function FailureView({ onRetry }: { onRetry: () => void }) {
 }
 
 export function EmptyView() {
-  return <div className="m-auto p-8 text-center text-hint">空空如也~</div>
+  return <div className="m-auto p-8 pb-40 text-center text-hint">空空如也~</div>
 }
