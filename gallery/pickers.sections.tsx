@@ -1,41 +1,38 @@
 import { showToast } from '#/common/toast'
 import { PrimaryButton } from '#/widgets/buttons'
 import { showBottomPopup } from '#/widgets/pickers/bottom-popup'
+import { showPaymentPicker } from '#/widgets/pickers/payment-picker'
+import { Wheel } from '#/widgets/pickers/wheel'
 
-const result = (result: unknown) => showToast(JSON.stringify(result) ?? '没有结果')
+const jobs = ['月嫂', '育儿嫂', '很长很长很长很长很长很长很长很长的工种名称', '保洁', '护工']
+
+const pickers = {
+  '滚轮，必选': () =>
+    showBottomPopup({
+      title: '请选择工种',
+      isRequired: true,
+      value: '保洁',
+      content: report => <Wheel label="工种" items={jobs} value="保洁" onChanged={report} />,
+    }),
+  '滚轮，可清空': () =>
+    showBottomPopup({
+      title: '请选择工种',
+      value: jobs[0],
+      content: report => <Wheel label="工种" items={jobs} onChanged={report} />,
+    }),
+  支付方式: () => showPaymentPicker(<p className="py-4">体检套餐 × 2，共 398 元</p>),
+}
 
 export const sections = {
-  底部弹窗: () => (
+  弹出选择: () => (
     <div className="grid gap-3 p-4">
-      {[true, false].map(isRequired => (
+      {Object.entries(pickers).map(([name, show]) => (
         <PrimaryButton
-          key={String(isRequired)}
+          key={name}
           className="h-11"
-          onPressed={async () =>
-            result(
-              await showBottomPopup({
-                title: '请选择面试时间',
-                isRequired,
-                value: 1,
-                content: report => (
-                  <>
-                    <input className="m-4 border border-line p-2" placeholder="输入" />
-                    <PrimaryButton className="m-4 h-11" onPressed={() => report(2)}>
-                      2
-                    </PrimaryButton>
-                    <PrimaryButton
-                      className="m-4 h-11"
-                      onPressed={() => report(new Promise((_, reject) => setTimeout(reject, 2000)))}
-                    >
-                      失败
-                    </PrimaryButton>
-                  </>
-                ),
-              }),
-            )
-          }
+          onPressed={async () => showToast(JSON.stringify(await show()) ?? '没有结果')}
         >
-          {isRequired ? '必选' : '可清空'}
+          {name}
         </PrimaryButton>
       ))}
     </div>

@@ -50,7 +50,7 @@ export function Wheel<T>({
       0,
       items.findIndex(item => equals(item, current.current)),
     )
-    if (index === middleRow.current % count) return
+    if (index === middleRow.current % count && middleRow.current < rowCount) return
     stop()
     moveTo(index)
   }, [items, value])
