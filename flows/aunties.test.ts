@@ -6,7 +6,7 @@ const list = 'auntie/auntielist'
 async function openAunties(page: Page) {
   await openHome(page)
   await page.getByRole('navigation').getByText('阿姨').tap()
-  await expect(page.getByRole('article').first()).toBeVisible()
+  await expect(page.getByRole('article').first()).toBeInViewport({ ratio: 1 })
 }
 
 const search = (page: Page, text: string) =>
@@ -152,4 +152,20 @@ test('each filter of the drawer reaches the service, and the menus show them', a
     experience: 2,
   })
   await expect(page.getByRole('button', { name: '月嫂 +2' })).toBeVisible()
+})
+
+test('the tabs share the search, and each keeps its place', async ({ page }) => {
+  await openAunties(page)
+  const shown = page.locator('[role=tabpanel]:not([inert]) article')
+  const row = shown.nth(9)
+  const text = (await row.textContent()) ?? ''
+  await row.scrollIntoViewIfNeeded()
+  await page.getByRole('tab', { name: '我收藏的(30)' }).tap()
+  await search(page, '王')
+  await expect(shown.filter({ hasNotText: '王' })).toHaveCount(0)
+  await page.getByRole('tab', { name: '我录入的(28)' }).tap()
+  await expect(shown.filter({ hasNotText: '王' })).toHaveCount(0)
+  await search(page, '')
+  await page.getByRole('tab', { name: '全部(600)' }).tap()
+  await expect(shown.filter({ hasText: text })).toBeInViewport()
 })
