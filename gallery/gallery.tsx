@@ -1,6 +1,8 @@
 import { App } from 'konsta/react'
 import type { ComponentType } from 'react'
 import { createRoot } from 'react-dom/client'
+import { apiClient } from '#/api/api-client'
+import { apiBaseAddress, requestHead } from '#/common/global'
 import { pages, pushPage } from '#/common/navigator'
 import { look } from '#/platform/platform'
 import { openPreferences } from '#/platform/preferences'
@@ -41,6 +43,15 @@ function open(name: string) {
     </Screen>,
   )
 }
+
+// Nobody is signed in: only what everybody may ask for is answered.
+apiClient.setup({
+  baseAddress: () => apiBaseAddress(false),
+  signingKey: import.meta.env.VITE_SIGNING_KEY,
+  token: () => undefined,
+  device: async () => requestHead,
+  logging: true,
+})
 
 await openPreferences()
 pages.push('page', <Index />)

@@ -1,10 +1,16 @@
 import { showToast } from '#/common/toast'
 import { PrimaryButton } from '#/widgets/buttons'
 import { showBottomPopup } from '#/widgets/pickers/bottom-popup'
+import { showDistrictsPicker } from '#/widgets/pickers/districts-picker'
 import { showPaymentPicker } from '#/widgets/pickers/payment-picker'
 import { Wheel } from '#/widgets/pickers/wheel'
 
 const jobs = ['月嫂', '育儿嫂', '很长很长很长很长很长很长很长很长的工种名称', '保洁', '护工']
+
+const guangzhou = {
+  province: { id: 440000, parentId: 0, name: '广东省' },
+  city: { id: 440199, parentId: 440000, name: '已撤销的城市' },
+}
 
 const pickers = {
   '滚轮，必选': () =>
@@ -20,6 +26,8 @@ const pickers = {
       value: jobs[0],
       content: report => <Wheel label="工种" items={jobs} onChanged={report} />,
     }),
+  省市: () => showDistrictsPicker({ title: '请选择籍贯' }),
+  '省市，已选': () => showDistrictsPicker({ isRequired: true, value: guangzhou }),
   支付方式: () => showPaymentPicker(<p className="py-4">体检套餐 × 2，共 398 元</p>),
 }
 

@@ -39,6 +39,8 @@ export function showBottomPopup<T>({
   let newest: T | Promise<T> = value
   const picker = content(value => {
     newest = value
+    // Its failure matters only to "确定".
+    if (value instanceof Promise) value.catch(() => {})
   })
   return pages.push<RouteResult<T>>(
     'popup',

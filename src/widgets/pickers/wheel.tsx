@@ -1,5 +1,5 @@
 import { type CSSProperties, type KeyboardEvent, useLayoutEffect, useRef } from 'react'
-import { equals } from '#/base/equals'
+import { choiceKey } from '#/models/choice'
 import { fittingSize } from '../auto-size-text'
 import './wheel.css'
 
@@ -46,13 +46,16 @@ export function Wheel<T>({
   }, [value])
 
   useLayoutEffect(() => {
+    const key = choiceKey(current.current)
     const index = Math.max(
       0,
-      items.findIndex(item => equals(item, current.current)),
+      items.findIndex(item => choiceKey(item) === key),
     )
-    if (index === middleRow.current % count && middleRow.current < rowCount) return
-    stop()
-    moveTo(index)
+    if (index !== middleRow.current % count || middleRow.current >= rowCount) {
+      stop()
+      moveTo(index)
+    }
+    tell()
   }, [items, value])
 
   function moveTo(index: number) {
@@ -60,7 +63,6 @@ export function Wheel<T>({
     // Known before its event comes, so that it is not taken for the user's turning.
     middleRow.current = index + count * copiesAround
     element.current.scrollTop = middleRow.current * itemExtent
-    tell()
   }
 
   /** A spinning wheel goes on in spite of a new position, unless it vanishes for a moment. */
@@ -85,7 +87,7 @@ export function Wheel<T>({
     middleRow.current = row
     tell()
     const item = items[row % count] as T
-    if (equals(item, current.current)) return
+    if (!items.length || choiceKey(item) === choiceKey(current.current)) return
     current.current = item
     onChanged?.(item)
   }

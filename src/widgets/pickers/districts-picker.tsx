@@ -1,0 +1,136 @@
+import { useRef, useState } from 'react'
+import { districtUtils } from '#/common/district-utils'
+import { choiceText, withChosen } from '#/models/choice'
+import type { District } from '#/models/district'
+import { LoadView } from '../load-view'
+import { showBottomPopup } from './bottom-popup'
+import { Wheel } from './wheel'
+
+export interface DistrictsPickerValue {
+  readonly province?: District
+  /** Has the id 0 when it was left open. */
+  readonly city?: District
+}
+
+const noCity: District = { id: 0, parentId: 0, name: '请选择' }
+
+/** "广东省广州市"; names a place once whose province and city have the same name. */
+export function formatDistricts({ province, city }: DistrictsPickerValue) {
+  const names = [province, city].map(area => (area?.id ? area.name : undefined))
+  return [...new Set(names)].join('')
+}
+
+interface DistrictsPickerOptions {
+  title?: string
+  isRequired?: boolean
+  value?: DistrictsPickerValue
+}
+
+/** Asks for a province and, if the user wants to say so, a city in it. */
+export function showDistrictsPicker({ value = {}, ...popup }: DistrictsPickerOptions) {
+  return showBottomPopup<DistrictsPickerValue>({
+    ...popup,
+    value,
+    content: report => <DistrictsPicker value={value} onChanged={report} />,
+  })
+}
+
+interface Places {
+  value: DistrictsPickerValue
+  /** Those of the province in `value`. */
+  cities: readonly District[]
+}
+
+interface DistrictsPickerProps {
+  value: DistrictsPickerValue
+  onChanged: (value: DistrictsPickerValue | Promise<DistrictsPickerValue>) => void
+}
+
+function DistrictsPicker({ value, onChanged }: DistrictsPickerProps) {
+  async function loadStart() {
+    const provinces = withChosen(
+      await districtUtils.getDistricts(),
+      value.province ? [value.province] : [],
+    )
+    return { provinces, start: await loadCities(value.province ?? provinces[0], value.city) }
+  }
+
+  return (
+    <LoadView
+      load={() => {
+        const loading = loadStart()
+        // What was chosen before is confirmed as it is.
+        if (!value.province) onChanged(loading.then(({ start }) => start.value))
+        return loading
+      }}
+    >
+      {loaded => <DistrictWheels {...loaded} onChanged={onChanged} />}
+    </LoadView>
+  )
+}
+
+interface DistrictWheelsProps extends Pick<DistrictsPickerProps, 'onChanged'> {
+  provinces: readonly District[]
+  start: Places
+}
+
+function DistrictWheels({ provinces, start, onChanged }: DistrictWheelsProps) {
+  const [{ value, cities }, setPlaces] = useState(start)
+  /** Where the first wheel stands. Its cities may still be on their way. */
+  const [province, setProvince] = useState(value.province)
+  const newest = useRef<Promise<Places>>(undefined)
+
+  function turnProvince(province: District) {
+    setProvince(province)
+    const turned: Promise<Places> =
+      province.id === value.province?.id
+        ? Promise.resolve({ value, cities })
+        : rest().then(() =>
+            newest.current === turned ? loadCities(province) : (newest.current as Promise<Places>),
+          )
+    newest.current = turned
+    onChanged(turned.then(({ value }) => value))
+    turned.then(
+      places => newest.current === turned && setPlaces(places),
+      () => newest.current === turned && turnBack(),
+    )
+  }
+
+  function turnBack() {
+    setProvince(value.province)
+    onChanged(value)
+  }
+
+  function turnCity(city: District) {
+    const turned = { province, city }
+    setPlaces({ value: turned, cities })
+    onChanged(turned)
+  }
+
+  return (
+    <div className="flex min-h-0 flex-1">
+      <Wheel
+        label="省"
+        items={provinces}
+        value={province}
+        format={choiceText}
+        onChanged={turnProvince}
+      />
+      <Wheel
+        label="市"
+        items={province?.id === value.province?.id ? cities : []}
+        value={value.city}
+        format={choiceText}
+        onChanged={turnCity}
+      />
+    </div>
+  )
+}
+
+/** A spin passes many provinces, whose cities nobody wants to see. */
+const rest = () => new Promise(resolve => setTimeout(resolve, 200))
+
+async function loadCities(province?: District, city = noCity): Promise<Places> {
+  const cities = province ? await districtUtils.getDistricts(province.id) : []
+  return { value: { province, city }, cities: withChosen([noCity, ...cities], [city]) }
+}
