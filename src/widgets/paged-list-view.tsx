@@ -31,6 +31,13 @@ export function PagedListView<Row, Query>({
   const [scroller, setScroller] = useState<HTMLElement | null>(null)
   const isAnew = busy === 'refreshing' || busy === 'searching'
   const hasMore = busy === 'loadingMore' || end === 'more'
+  const endings = rows.length
+    ? { more: <LoadingRow />, failure: <RetryRow onRetry={() => list.loadMore()} />, nothing: null }
+    : {
+        more: <LoadingView />,
+        failure: <FailureView onRetry={() => list.loadMore()} />,
+        nothing: <EmptyView />,
+      }
 
   useLayoutEffect(() => {
     if (isAnew && scroller) scrollToTop(scroller)
@@ -56,9 +63,7 @@ export function PagedListView<Row, Query>({
           {children}
         </Rows>
       )}
-      {hasMore && (rows.length ? <LoadingRow /> : <LoadingView />)}
-      {!hasMore && end === 'failure' && <FailureView onRetry={() => list.loadMore()} />}
-      {!hasMore && end === 'nothing' && !rows.length && <EmptyView />}
+      {endings[hasMore ? 'more' : end]}
     </PullToRefresh>
   )
 }
@@ -101,7 +106,7 @@ function Rows<Row>({ scroller, rows, keyAt, gap, onEndNear, children }: RowsProp
     >
       {virtualizer.getVirtualItems().map(({ key, index, start }) => (
         <div
-          key={String(key)}
+          key={key}
           ref={virtualizer.measureElement}
           data-index={index}
           className="absolute inset-x-0"
@@ -128,6 +133,14 @@ function LoadingRow() {
       <Preloader className="size-4" />
       加载中...
     </div>
+  )
+}
+
+function RetryRow({ onRetry }: { onRetry: () => void }) {
+  return (
+    <button type="button" className="h-15 shrink-0 text-hint" onClick={onRetry}>
+      数据加载失败，<span className="text-link">请重试</span>！
+    </button>
   )
 }
 

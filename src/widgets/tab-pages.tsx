@@ -1,0 +1,52 @@
+import { type ReactElement, useLayoutEffect, useRef, useState } from 'react'
+
+interface TabPagesProps {
+  /** The one that is shown. */
+  index: number
+  /** Lets the user swipe from page to page. */
+  onSwipe?: (index: number) => void
+  children: ReactElement[]
+}
+
+/** The pages of a `TabBar`. Each is built when it is first seen, and from then on keeps its place. */
+export function TabPages({ index, onSwipe, children }: TabPagesProps) {
+  const scroller = useRef<HTMLDivElement>(null)
+  const [seen, setSeen] = useState<readonly number[]>([index])
+  if (!seen.includes(index)) setSeen([...seen, index])
+
+  useLayoutEffect(() => {
+    const { scrollLeft, clientWidth } = scroller.current as HTMLDivElement
+    // A swipe that has come past the middle goes on by itself.
+    if (Math.round(scrollLeft / clientWidth) !== index) {
+      scroller.current?.scrollTo({ left: index * clientWidth, behavior: 'instant' })
+    }
+  }, [index])
+
+  function onScroll() {
+    const { scrollLeft, clientWidth } = scroller.current as HTMLDivElement
+    const place = scrollLeft / clientWidth
+    const inSight = [Math.floor(place), Math.ceil(place)]
+    setSeen(seen => (inSight.every(page => seen.includes(page)) ? seen : [...seen, ...inSight]))
+    if (Math.round(place) !== index) onSwipe?.(Math.round(place))
+  }
+
+  return (
+    <div
+      ref={scroller}
+      className={`flex min-h-0 flex-1 snap-x snap-mandatory overscroll-x-contain [scrollbar-width:none] ${onSwipe ? 'overflow-x-auto' : 'overflow-x-hidden'}`}
+      onScroll={onScroll}
+    >
+      {children.map((page, place) => (
+        <div
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+          key={place}
+          role="tabpanel"
+          className="flex w-full shrink-0 snap-center snap-always flex-col overflow-clip"
+          inert={place !== index}
+        >
+          {seen.includes(place) && page}
+        </div>
+      ))}
+    </div>
+  )
+}
