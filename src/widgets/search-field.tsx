@@ -1,4 +1,4 @@
-import { type FormEvent, useRef } from 'react'
+import { type FormEvent, useEffect, useRef } from 'react'
 import MagnifyingGlass from '~icons/ph/magnifying-glass'
 import { IconButton } from './icon-button'
 
@@ -14,6 +14,15 @@ interface SearchFieldProps {
 export function SearchField({ hintText, onChanged, onSubmitted }: SearchFieldProps) {
   const field = useRef<HTMLInputElement>(null)
   const told = useRef('')
+
+  // Who moves the list below no longer needs the keyboard.
+  useEffect(() => {
+    const leave = ({ target }: TouchEvent) => {
+      if (target !== field.current) field.current?.blur()
+    }
+    document.addEventListener('touchmove', leave, { passive: true })
+    return () => document.removeEventListener('touchmove', leave)
+  }, [])
 
   function tell() {
     const text = field.current?.value ?? ''

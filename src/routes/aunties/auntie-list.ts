@@ -1,4 +1,5 @@
 import { auntieApi } from '#/api/auntie-api'
+import { inTurn } from '#/common/in-turn'
 import { PagedList } from '#/common/paged-list'
 import type { AgeRange, SalaryRange } from '#/models/age-salary-ranges'
 import type { AuntieSummary, QueryRequestContent } from '#/models/api/auntie/query-content'
@@ -39,15 +40,12 @@ export function auntieList(
   onCounted: (summary: AuntieSummary) => void,
 ): AuntieList {
   return new PagedList<Auntie, AuntieQuery>({
-    async load({ query, ...paging }) {
-      const answer = await auntieApi.query({
-        ...paging,
-        minetype: mineType,
-        ...toRequest(query),
-      })
+    load: inTurn(async ({ query, ...paging }) => {
+      const request = { ...paging, minetype: mineType, ...toRequest(query) }
+      const answer = await auntieApi.query(request)
       if (answer.summary) onCounted(answer.summary)
       return answer
-    },
+    }),
     keyOf: ({ unicode }) => unicode,
     query: { sortType: 'updatetime', keyword: '', filters: {} },
   })

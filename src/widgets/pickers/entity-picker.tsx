@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react'
+import { inTurn } from '#/common/in-turn'
 import { pushPage } from '#/common/navigator'
 import { PagedList } from '#/common/paged-list'
 import { AppBar } from '../app-bar'
@@ -58,7 +59,7 @@ function EntityPicker<T>({
   const [list] = useState(
     () =>
       new PagedList<T, string>({
-        load: ({ query, ...paging }) => load({ ...paging, keyword: query || undefined }),
+        load: inTurn(({ query, ...paging }) => load({ ...paging, keyword: query || undefined })),
         keyOf,
         query: '',
       }),
