@@ -5,7 +5,7 @@ import { signature } from '../service/signature'
 /** What the local service can be told; see service/next-answers.ts. */
 type NextAnswer = Record<string, unknown> & { path?: string }
 
-class LocalService {
+export class LocalService {
   constructor(readonly address: string) {}
 
   /** Spoils or delays the answers to come. */

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openHome, test, toast } from './app'
+import { expect, type LocalService, openHome, test, toast } from './app'
 
 const list = 'auntie/auntielist'
 
@@ -11,6 +11,15 @@ async function openAunties(page: Page) {
 
 const search = (page: Page, text: string) =>
   page.getByPlaceholder('请输入姓名或者手机号').fill(text)
+
+/** Searches for the aunties named 王, and gives how many there are. */
+async function openWangs(page: Page, service: LocalService) {
+  const { total } = await service.call(list, { keyword: '王' })
+  await openAunties(page)
+  await search(page, '王')
+  await expect(page.getByRole('article').first()).toContainText('王')
+  return total
+}
 
 /** Scrolls on until there are so many rows, each of them another. */
 async function expectRows(page: Page, count: number) {
@@ -35,10 +44,7 @@ test('a page that fails can be asked for again, and no auntie is missing or doub
   page,
   service,
 }) => {
-  const { total } = await service.call(list, { keyword: '王' })
-  await openAunties(page)
-  await search(page, '王')
-  await expect(page.getByRole('article').first()).toContainText('王')
+  const total = await openWangs(page, service)
   await service.next({ path: list, status: 500 })
   await page.getByRole('article').last().scrollIntoViewIfNeeded()
   await page.getByRole('button', { name: '请重试' }).tap()
@@ -49,10 +55,7 @@ test('an auntie who is added between two pages moves none out of the list', asyn
   page,
   service,
 }) => {
-  const { total } = await service.call(list, { keyword: '王' })
-  await openAunties(page)
-  await search(page, '王')
-  await expect(page.getByRole('article').first()).toContainText('王')
+  const total = await openWangs(page, service)
   await service.call('auntie/savecardinfo', { username: '王新来' })
   await expectRows(page, total)
 })

@@ -10,6 +10,8 @@ interface PagedListViewProps<Row, Query> {
   list: PagedList<Row, Query>
   /** Scrolls with the rows; with the classes `sticky top-0 z-1` it stays above them. */
   header?: ReactNode
+  /** Scrolls with the rows below the last one, for example to keep it clear of a floating button. */
+  footer?: ReactNode
   /** Between two rows. */
   gap?: number
   children: (row: Row) => ReactNode
@@ -24,6 +26,7 @@ interface PagedListViewProps<Row, Query> {
 export function PagedListView<Row, Query>({
   list,
   header,
+  footer,
   gap,
   children,
 }: PagedListViewProps<Row, Query>) {
@@ -64,6 +67,7 @@ export function PagedListView<Row, Query>({
         </Rows>
       )}
       {endings[hasMore ? 'more' : end]}
+      {footer}
     </PullToRefresh>
   )
 }

@@ -4,6 +4,7 @@ import { webAddress } from '#/common/web-address'
 import type { AuntieSummary } from '#/models/api/auntie/query-content'
 import { AppBar } from '#/widgets/app-bar'
 import { BottomBar } from '#/widgets/bottom-bar'
+import { FloatingButton } from '#/widgets/floating-button'
 import { IconButton } from '#/widgets/icon-button'
 import { modules } from '#/widgets/modules'
 import { Screen } from '#/widgets/screen'
@@ -82,15 +83,11 @@ export function AuntiesRoute() {
           <AuntiesView key={tabs[place]?.title} list={list} />
         ))}
       </TabPages>
-      <button
-        type="button"
-        className="absolute right-4 bottom-20 size-14 rounded-full bg-accent text-on-accent text-sm leading-tight shadow-lg active:brightness-90"
-        onClick={modules['/auntie/new'].open}
-      >
+      <FloatingButton onPressed={modules['/auntie/new'].open}>
         新录
         <br />
         阿姨
-      </button>
+      </FloatingButton>
     </Screen>
   )
 }

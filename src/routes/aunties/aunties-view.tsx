@@ -92,7 +92,7 @@ export function AuntiesView({ list }: { list: AuntieList }) {
           onChosen={constellations => filter({ constellations })}
         />
       </div>
-      <PagedListView list={list}>
+      <PagedListView list={list} footer={<div className="h-18 shrink-0" />}>
         {auntie => (
           <div className="border-line border-b bg-card px-3 py-2">
             <AuntieListItem
