@@ -25,6 +25,7 @@ export default defineConfig(({ mode }) => ({
     localService({ signingKey: loadEnv(mode, process.cwd()).VITE_SIGNING_KEY ?? '' }),
   ],
   resolve: { tsconfigPaths: true },
+  worker: { format: 'es' },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },
   test: { include: ['{src,service}/**/*.test.{ts,tsx}'] },

@@ -26,7 +26,12 @@ export async function paintQrcode(text: string, logoAddress?: string): Promise<B
     }
   }
   const corner = (size - logoSize) / 2
-  if (logo) drawing.drawImage(logo, corner, corner, logoSize, logoSize)
+  if (logo) {
+    // The modules would show through transparent parts.
+    drawing.fillStyle = '#fff'
+    drawing.fillRect(corner, corner, logoSize, logoSize)
+    drawing.drawImage(logo, corner, corner, logoSize, logoSize)
+  }
 
   return new Promise((resolve, reject) => {
     canvas.toBlob(picture => (picture ? resolve(picture) : reject(new Error('No picture'))))

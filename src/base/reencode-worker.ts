@@ -1,0 +1,30 @@
+export interface Reencoding {
+  blob: Blob
+  type: 'image/jpeg' | 'image/png'
+  /** Up to 100; only JPEG has one. */
+  quality: number
+}
+
+async function reencode({ blob, type, quality }: Reencoding) {
+  const picture = await createImageBitmap(blob)
+  // Large photos shrink as long as they still fill a screen of 1920 × 1080; none is enlarged.
+  const shrink = Math.max(1, Math.min(picture.width / 1920, picture.height / 1080))
+  const canvas = new OffscreenCanvas(
+    Math.round(picture.width / shrink),
+    Math.round(picture.height / shrink),
+  )
+  const context = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D
+  if (type === 'image/jpeg') {
+    // Transparent parts would turn black.
+    context.fillStyle = 'white'
+    context.fillRect(0, 0, canvas.width, canvas.height)
+  }
+  context.imageSmoothingQuality = 'high'
+  context.drawImage(picture, 0, 0, canvas.width, canvas.height)
+  return canvas.convertToBlob({ type, quality: quality / 100 })
+}
+
+addEventListener('message', ({ data }: MessageEvent<Reencoding>) => {
+  // A reported error reaches the page as an event, a rejected promise would not.
+  reencode(data).then(blob => postMessage(blob), reportError)
+})

@@ -1,0 +1,90 @@
+import { downloadPicture, type Picture, storeName } from './download-picture'
+
+export interface PictureRequest {
+  id: number
+  /** Absent when the picture is no longer needed. */
+  address?: string
+  /** Asks the network, whatever is stored. */
+  anew?: boolean
+}
+
+export interface PictureAnswer {
+  id: number
+  address: string
+  /** For an `img`. The address itself where the bytes cannot be had: the `img` may know better. */
+  source: string
+  size: number
+}
+
+const running = new Map<number, AbortController>()
+
+addEventListener('message', ({ data }: MessageEvent<PictureRequest>) => {
+  if (data.address) void answer(data.id, data.address, data.anew)
+  else running.get(data.id)?.abort()
+})
+
+async function answer(id: number, address: string, anew = false) {
+  const controller = new AbortController()
+  running.set(id, controller)
+  const { signal } = controller
+  const picture =
+    (anew ? undefined : await Promise.race([readStored(address), late()])) ??
+    (await download(address, { signal, cache: anew ? 'reload' : 'default' }))
+  running.delete(id)
+  if (signal.aborted) return
+  const source = picture ? URL.createObjectURL(picture.blob) : address
+  postMessage({ id, address, source, size: picture?.blob.size ?? 0 } satisfies PictureAnswer)
+  if (picture) use(picture)
+}
+
+/** Storage can be refused or missing; then nothing is stored. */
+async function readStored(address: string): Promise<Picture | undefined> {
+  try {
+    const answer = await caches.match(address, { cacheName: storeName })
+    return answer && { address, blob: await answer.blob() }
+  } catch {
+    return undefined
+  }
+}
+
+/** Storage that does not answer holds no picture back. */
+function late() {
+  return new Promise<undefined>(resolve => setTimeout(resolve, 1000))
+}
+
+/** Hosts whose pictures may be shown, but not read. */
+const unreadable = new Set<string>()
+
+async function download(address: string, options: RequestInit) {
+  const { host } = new URL(address, location.href)
+  if (unreadable.has(host)) return undefined
+  try {
+    return await downloadPicture(address, options)
+  } catch {
+    if (options.signal?.aborted) return undefined
+    // An answer without a permission shows that it was not the network that failed.
+    fetch(address, { mode: 'no-cors' }).then(
+      () => unreadable.add(host),
+      () => {},
+    )
+    return undefined
+  }
+}
+
+const early: Picture[] = []
+
+/** Keeps a picture for later runs. The store opens after the first pictures are shown. */
+let use = (picture: Picture) => {
+  if (!early.length) setTimeout(openStore, 1000)
+  early.push(picture)
+}
+
+async function openStore() {
+  try {
+    const { openPictureStore } = await import('./picture-store')
+    use = await openPictureStore()
+  } catch {
+    use = () => {}
+  }
+  for (const picture of early.splice(0)) use(picture)
+}

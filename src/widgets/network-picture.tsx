@@ -1,0 +1,104 @@
+import { type MouseEvent, useEffect, useState } from 'react'
+import { loadPicture, shownSource } from '#/common/picture-cache'
+import ArrowClockwise from '~icons/ph/arrow-clockwise'
+import Image from '~icons/ph/image'
+
+interface NetworkPictureProps {
+  address?: string
+  fit?: 'cover' | 'contain'
+  /** Its size, which it has from the start, and its corners. */
+  className: string
+}
+
+/** A picture from the network, or from what the phone keeps of those shown before. */
+export function NetworkPicture({ address, fit = 'cover', className }: NetworkPictureProps) {
+  const [attempt, setAttempt] = useState(0)
+  return (
+    <span
+      className={`@container relative inline-flex shrink-0 items-center justify-center overflow-hidden bg-hint/10 text-hint ${className}`}
+    >
+      {address ? (
+        <Loader
+          key={`${attempt} ${address}`}
+          address={address}
+          className={fit === 'cover' ? 'object-cover' : 'object-contain'}
+          anew={attempt > 0}
+          onReload={() => setAttempt(attempt + 1)}
+        />
+      ) : (
+        <Image className="size-4" />
+      )}
+    </span>
+  )
+}
+
+interface LoaderProps {
+  address: string
+  className: string
+  anew: boolean
+  onReload: () => void
+}
+
+// While a list is flung, hundreds of these come and go: each draws itself once more at the most.
+function Loader({ address, className, anew, onReload }: LoaderProps) {
+  const [source, setSource] = useState(() => (anew ? undefined : shownSource(address)))
+  const [notice, setNotice] = useState<'loading' | 'failed'>()
+
+  useEffect(() => {
+    if (source) return
+    const slow = setTimeout(() => setNotice('loading'), 300)
+    const stop = loadPicture(
+      address,
+      source => {
+        clearTimeout(slow)
+        setSource(source)
+      },
+      anew,
+    )
+    return () => {
+      clearTimeout(slow)
+      stop?.()
+    }
+  }, [])
+
+  function reload(event: MouseEvent) {
+    // The row around it does not open.
+    event.stopPropagation()
+    onReload()
+  }
+
+  if (notice === 'failed') {
+    return (
+      <button type="button" className={`${noticeLook} text-danger`} onClick={reload}>
+        <ArrowClockwise className="size-4" />
+        <span className={noticeText}>重新加载</span>
+      </button>
+    )
+  }
+  if (source) {
+    return (
+      <img
+        src={source}
+        alt=""
+        decoding="async"
+        draggable={false}
+        className={`absolute inset-0 size-full ${className}`}
+        onError={() => setNotice('failed')}
+      />
+    )
+  }
+  return (
+    notice && (
+      <span className={noticeLook}>
+        <Image className="size-4" />
+        <span className={noticeText}>加载中</span>
+      </span>
+    )
+  )
+}
+
+const noticeLook =
+  'absolute inset-0 flex flex-col items-center justify-center gap-0.5 whitespace-nowrap text-xs'
+
+/** A small picture has only room for the icon. */
+const noticeText = 'sr-only @min-[50px]:not-sr-only'
