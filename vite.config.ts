@@ -26,6 +26,12 @@ export default defineConfig(({ mode }) => ({
   ],
   resolve: { tsconfigPaths: true },
   worker: { format: 'es' },
+  build: {
+    rolldownOptions: {
+      // What the first screen needs comes in one piece.
+      output: { codeSplitting: { groups: [{ name: 'start', tags: ['$initial'] }] } },
+    },
+  },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },
   test: { include: ['{src,service}/**/*.test.{ts,tsx}'] },

@@ -1,4 +1,3 @@
-import { App } from 'konsta/react'
 import type { ComponentType } from 'react'
 import { createRoot } from 'react-dom/client'
 import { apiClient } from '#/api/api-client'
@@ -57,9 +56,11 @@ await openPreferences()
 pages.push('page', <Index />)
 open(decodeURIComponent(location.hash.slice(1)))
 
+document.documentElement.dataset.look = look
+
 createRoot(document.getElementById('root') as HTMLElement).render(
-  <App theme={look} className="h-full">
+  <>
     <PageHost />
     <ToastHost />
-  </App>,
+  </>,
 )

@@ -1,6 +1,7 @@
 // Measures the built app on a slow phone against the limits that it has to keep.
 import { build, preview } from 'vite'
 import { openPhone } from './bench/browser.mjs'
+import { measureList } from './bench/list.mjs'
 import { measureOpening } from './bench/open-screen.mjs'
 import { measureRequest } from './bench/request.mjs'
 import { measureStart } from './bench/start.mjs'
@@ -13,6 +14,7 @@ const phone = await openPhone()
 const rows = [
   ...(await measureStart(phone, address)),
   ...(await measureOpening(phone, address)),
+  ...(await measureList(phone)),
   ...(await measureRequest(phone)),
 ]
 

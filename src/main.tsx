@@ -1,4 +1,3 @@
-import { App } from 'konsta/react'
 import { createRoot } from 'react-dom/client'
 import { apiClient } from './api/api-client'
 import { apiBaseAddress, isDebug, requestHead } from './common/global'
@@ -14,6 +13,8 @@ import { routeTable } from './routes/route-table'
 import { PageHost } from './widgets/page-host'
 import { ToastHost } from './widgets/toast-host'
 import './styles.css'
+
+document.documentElement.dataset.look = look
 
 const dark = matchMedia('(prefers-color-scheme: dark)')
 const followSystemColours = () => document.documentElement.classList.toggle('dark', dark.matches)
@@ -39,8 +40,8 @@ await openPreferences()
 await pushAndClear('/entrance')
 
 createRoot(document.getElementById('root') as HTMLElement).render(
-  <App theme={look} className="h-full">
+  <>
     <PageHost />
     <ToastHost />
-  </App>,
+  </>,
 )

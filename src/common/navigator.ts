@@ -46,10 +46,13 @@ export async function pushAndClear(name: RouteName, keep?: RouteName) {
   if (screen) pages.pushAndClear(screen, name, keep)
 }
 
-/** Loads a screen's code ahead, so that it opens at once. */
+/** Loads the code of likely next screens once there is nothing else to do, so that they open at once. */
 export function preload(...names: RouteName[]) {
-  // A failure shows when the screen is opened.
-  for (const name of names) table[name]?.().catch(() => {})
+  const whenIdle = globalThis.requestIdleCallback ?? setTimeout
+  whenIdle(() => {
+    // A failure shows when the screen is opened.
+    for (const name of names) table[name]?.().catch(() => {})
+  })
 }
 
 async function load<N extends RouteName>(name: N, args: RouteArguments[N] | undefined) {

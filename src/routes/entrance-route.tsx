@@ -28,7 +28,7 @@ export function EntranceRoute() {
 }
 
 async function start() {
-  preload('/login', '/home')
+  preload(profileUtils.profile.token ? '/home' : '/login')
   if (!(await hasConsent())) return exitApp()
   await configurePush()
   const [isSignedIn] = await Promise.all([autoLogin(), wait(shortestStay)])

@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useNotifier } from '#/base/use-notifier'
 import { ValueController } from '#/base/value-controller'
 import { versionText } from '#/common/global'
-import { push, pushAndClear } from '#/common/navigator'
+import { preload, push, pushAndClear } from '#/common/navigator'
 import { profileNotifier } from '#/common/profile-change-notifier'
 import { signIn, signInFailureText } from '#/common/sign-in'
 import { showToast } from '#/common/toast'
@@ -22,6 +22,8 @@ export function LoginRoute() {
   const [password] = useState(() => new ValueController<string>())
   const passwordField = useRef<HTMLInputElement & HTMLTextAreaElement>(null)
   const version = useNotifier(profileNotifier, ({ debugMode }) => versionText(debugMode))
+
+  useEffect(() => preload('/home'), [])
 
   async function onLogin() {
     const close = showLoading('登录中...')

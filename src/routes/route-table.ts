@@ -1,8 +1,9 @@
 import type { RouteTable } from '#/common/navigator'
+import { EntranceRoute } from './entrance-route'
 
 /** Which screen a name opens. Each is loaded when it is opened, but for the first of all. */
 export const routeTable: RouteTable = {
-  '/entrance': () => import('./entrance-route').then(m => m.EntranceRoute),
+  '/entrance': async () => EntranceRoute,
   '/login': () => import('./login-route').then(m => m.LoginRoute),
   '/register': () => import('./register-route').then(m => m.RegisterRoute),
   '/forget': () => import('./forget-route').then(m => m.ForgetRoute),

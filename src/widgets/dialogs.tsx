@@ -1,7 +1,7 @@
-import { Preloader } from 'konsta/react'
 import type { ReactNode } from 'react'
 import { pages } from '#/common/navigator'
 import { look } from '#/platform/platform'
+import { Spinner } from './spinner'
 import { useEntry } from './use-entry'
 
 interface Action {
@@ -54,7 +54,7 @@ function LoadingCard({ text }: { text: string }) {
       role="status"
       className="bubble flex min-h-30 min-w-45 flex-col items-center justify-center gap-3 rounded-2xl bg-card p-5 shadow-xl"
     >
-      <Preloader className="h-7.5 w-7.5" />
+      <Spinner className="size-7.5" />
       {text}
     </div>
   )

@@ -1,5 +1,5 @@
-import { Preloader } from 'konsta/react'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { Spinner } from './spinner'
 
 interface LoadViewProps<T> {
   /** Fails after the user has been told why, as the reference lists and `authorized` do. */
@@ -33,7 +33,7 @@ export function LoadView<T>({ load, children }: LoadViewProps<T>) {
 export function LoadingView() {
   return (
     <div role="status" aria-label="加载中..." className="m-auto p-8">
-      <Preloader />
+      <Spinner />
     </div>
   )
 }

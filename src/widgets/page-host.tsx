@@ -45,9 +45,10 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
   const layer = useRef<HTMLDivElement>(null)
   const [opener] = useState(() => document.activeElement)
 
-  // Taking the focus also puts the on-screen keyboard away.
+  // Taking the focus also puts the on-screen keyboard away. The first page has nobody to take it
+  // from, and would only be laid out once more.
   useLayoutEffect(() => {
-    if (!layer.current?.contains(document.activeElement)) {
+    if (!isRoot && !layer.current?.contains(document.activeElement)) {
       layer.current?.focus({ preventScroll: true })
     }
   }, [])

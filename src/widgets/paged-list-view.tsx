@@ -1,10 +1,10 @@
 import { type Key, useVirtualizer } from '@tanstack/react-virtual'
-import { Preloader } from 'konsta/react'
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useNotifier } from '#/base/use-notifier'
 import type { PagedList } from '#/common/paged-list'
 import { EmptyView, FailureView, LoadingView } from './load-view'
 import { PullToRefresh } from './pull-to-refresh'
+import { Spinner } from './spinner'
 
 interface PagedListViewProps<Row, Query> {
   list: PagedList<Row, Query>
@@ -134,7 +134,7 @@ function LoadingRow() {
       role="status"
       className="flex h-15 shrink-0 items-center justify-center gap-2 text-hint [content-visibility:auto]"
     >
-      <Preloader className="size-4" />
+      <Spinner className="size-4" />
       加载中...
     </div>
   )

@@ -1,6 +1,6 @@
-import { Preloader } from 'konsta/react'
 import { type ReactNode, type Ref, type TouchEvent, useState } from 'react'
 import { look } from '#/platform/platform'
+import { Spinner } from './spinner'
 
 interface PullToRefreshProps {
   /** The element that scrolls. */
@@ -57,7 +57,7 @@ export function PullToRefresh({ ref, refreshing, onRefresh, children }: PullToRe
         style={{ ...moved, contentVisibility: offset ? 'visible' : 'hidden' }}
       >
         <span className="flex material:rounded-full material:bg-card material:p-2 material:shadow-md">
-          <Preloader className="size-6" />
+          <Spinner className="size-6" />
         </span>
       </div>
       <div

@@ -1,8 +1,8 @@
-import { Toggle } from 'konsta/react'
 import { useController } from '#/base/use-controller'
 import { useNotifier } from '#/base/use-notifier'
 import type { ValueController } from '#/base/value-controller'
 import { AutoSizeText } from '../auto-size-text'
+import { Switch } from '../switch'
 import { Tile, type TileProps } from './tile'
 
 interface SwitchTileProps<T> extends TileProps {
@@ -42,12 +42,7 @@ export function SwitchTile<T>({
       <Tile {...tile} suffixHold={false}>
         <div className="flex min-h-12.5 items-center gap-2 px-2 text-right">
           <AutoSizeText>{valueFormatter?.(shown) ?? ''}</AutoSizeText>
-          <Toggle
-            component="span"
-            className="shrink-0"
-            checked={shown === tureValue}
-            onChange={event => change(event.target.checked)}
-          />
+          <Switch checked={shown === tureValue} onChange={change} />
         </div>
       </Tile>
     </label>
