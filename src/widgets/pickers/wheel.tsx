@@ -1,4 +1,5 @@
-import { type CSSProperties, type KeyboardEvent, useLayoutEffect, useRef } from 'react'
+import { type CSSProperties, type KeyboardEvent, useLayoutEffect, useRef, useState } from 'react'
+import { flushSync } from 'react-dom'
 import { choiceKey } from '#/models/choice'
 import { fittingSize } from '../auto-size-text'
 import './wheel.css'
@@ -23,22 +24,28 @@ interface WheelProps<T> {
  */
 export function Wheel<T>({
   label,
-  items,
+  items: given,
   value,
   format = String,
   onChanged,
   isLooping,
   itemExtent = 40,
 }: WheelProps<T>) {
+  // A list made anew with the same items does not draw its hundreds of rows anew.
+  const [items, setItems] = useState(given)
+  if (items.length !== given.length || items.some((item, index) => item !== given[index])) {
+    setItems(given)
+  }
+
   const element = useRef<HTMLDivElement>(null)
-  const middleRow = useRef(-1)
+  const middleRow = useRef(Number.NaN)
   const current = useRef(value)
   const isTouched = useRef(false)
   const settling = useRef<number>(undefined)
 
   const count = Math.max(1, items.length)
   // Far more than a finger can spin in one go; the wheel comes to rest in the copy in the middle.
-  const copiesAround = isLooping ? Math.ceil(150 / count) : 0
+  const copiesAround = isLooping ? Math.ceil(60 / count) : 0
   const rowCount = count * (1 + 2 * copiesAround)
 
   useLayoutEffect(() => {
@@ -67,7 +74,7 @@ export function Wheel<T>({
 
   /** A spinning wheel goes on in spite of a new position, unless it vanishes for a moment. */
   function stop() {
-    if (!element.current) return
+    if (!element.current || settling.current === undefined) return
     element.current.style.display = 'none'
     element.current.getBoundingClientRect()
     element.current.style.display = ''
@@ -89,7 +96,8 @@ export function Wheel<T>({
     const item = items[row % count] as T
     if (!items.length || choiceKey(item) === choiceKey(current.current)) return
     current.current = item
-    onChanged?.(item)
+    // Of wheels that spin together each is told what the one before has changed.
+    flushSync(() => onChanged?.(item))
   }
 
   /** Mouse wheels and old browsers leave it between two rows. */
@@ -100,7 +108,6 @@ export function Wheel<T>({
 
   function touch() {
     isTouched.current = true
-    if (settling.current === undefined) return
     stop()
     moveTo(middleRow.current % count)
   }
