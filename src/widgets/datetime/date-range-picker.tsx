@@ -4,7 +4,7 @@ import { normalize, today } from '#/base/dates'
 import { showBottomPopup } from '../pickers/bottom-popup'
 import { DateWheels } from './date-wheels'
 
-interface DateRangeLimits {
+export interface DateRangeLimits {
   pickMode?: 'ym' | 'ymd'
   minDate?: Date
   maxDate?: Date

@@ -18,7 +18,7 @@ export interface ChoiceTileProps<T> extends TileProps {
 
 interface PickerProps<T> {
   /** Opens the picker on the row's value, and gives how it was left. */
-  onShowPicker: (value: T | undefined) => Promise<RouteResult<T> | undefined>
+  onShowPicker: (value: T | undefined) => Promise<RouteResult<T | undefined> | undefined>
 }
 
 /** A row whose value is picked: the whole of it is one button that opens the picker. */

@@ -1,0 +1,46 @@
+import type { DateRange } from '#/base/date-range'
+import { format } from '#/base/dates'
+import { AutoSizeText } from '../auto-size-text'
+import { type DateRangeLimits, showDateRangePicker } from '../datetime/date-range-picker'
+import { ChoiceTile, type ChoiceTileProps } from './choice-tile'
+
+interface ChoiceDateRangeTileProps extends ChoiceTileProps<DateRange>, DateRangeLimits {
+  /** Where the picker of an empty row starts. */
+  onGetDefaultValue?: () => DateRange
+  /** The pattern of both dates. */
+  formatString?: string
+}
+
+/** A row for a period; unless its screen says otherwise, one of months that may still last. */
+export function ChoiceDateRangeTile({
+  pickMode,
+  minDate,
+  maxDate,
+  allowInfinity = true,
+  onGetDefaultValue,
+  formatString = 'yyyy年MM月',
+  ...tile
+}: ChoiceDateRangeTileProps) {
+  const limits = { pickMode, minDate, maxDate, allowInfinity }
+
+  function text({ start, end }: DateRange) {
+    if (!start) return undefined
+    const ending = end ? ` 至 ${format(end, formatString)}` : ' 至今'
+    return <AutoSizeText>{format(start, formatString) + ending}</AutoSizeText>
+  }
+
+  return (
+    <ChoiceTile
+      hintText="请选择 至 请选择"
+      valueFormatter={text}
+      {...tile}
+      onShowPicker={range =>
+        showDateRangePicker({
+          ...limits,
+          isRequired: tile.required,
+          range: range ?? onGetDefaultValue?.(),
+        })
+      }
+    />
+  )
+}

@@ -1,0 +1,19 @@
+import {
+  type DistrictsPickerValue,
+  formatDistricts,
+  showDistrictsPicker,
+} from '../pickers/districts-picker'
+import { ChoiceTile, type ChoiceTileProps } from './choice-tile'
+
+/** A row for a province and a city. */
+export function ChoiceDistrictTile(tile: ChoiceTileProps<DistrictsPickerValue>) {
+  return (
+    <ChoiceTile
+      valueFormatter={formatDistricts}
+      {...tile}
+      onShowPicker={value =>
+        showDistrictsPicker({ title: tile.hintText, isRequired: tile.required, value })
+      }
+    />
+  )
+}
