@@ -52,6 +52,8 @@ test('an administrator publishes a notice, also after a failure', async ({ page,
   await save.tap()
   await expect(toast(page)).toHaveText('请输入通知内容')
   await page.getByRole('textbox', { name: '通知内容' }).fill('<b>一号</b>\n二号')
+  await page.getByRole('button', { name: '过期日期' }).tap()
+  await page.getByRole('button', { name: '确定' }).tap()
   await service.next({ path: 'companymessage/createmessage', status: 500 })
   await save.tap()
   await expect(toast(page)).toHaveText('Http status error [500], 请重试!')

@@ -11,6 +11,7 @@ import { isAdminer } from '#/models/profile'
 import { AppBar } from '#/widgets/app-bar'
 import { BottomBar } from '#/widgets/bottom-bar'
 import { alert } from '#/widgets/dialogs'
+import { FloatingButton } from '#/widgets/floating-button'
 import { HtmlView } from '#/widgets/html-view'
 import { PagedListView } from '#/widgets/paged-list-view'
 import { runWithOverlay } from '#/widgets/run-with-overlay'
@@ -90,20 +91,14 @@ export function MessagesRoute({ args }: { args: RouteArguments['/messages'] }) {
     <Screen
       header={<AppBar plain centerTitle title="消息通知" />}
       footer={<BottomBar tab="/home" />}
-      className="relative"
     >
-      <PagedListView list={messages}>
+      <PagedListView list={messages} footer={<div className="h-18 shrink-0" />}>
         {message => <MessageRow message={message} onPressed={() => open(message)} />}
       </PagedListView>
       {isAdministrator() && (
-        <button
-          type="button"
-          aria-label="添加新通知"
-          className="absolute right-4 bottom-4 flex size-14 items-center justify-center rounded-full bg-accent text-on-accent shadow-lg active:brightness-90"
-          onClick={onShowNewMessage}
-        >
+        <FloatingButton label="添加新通知" onPressed={onShowNewMessage}>
           <Plus className="size-6" />
-        </button>
+        </FloatingButton>
       )}
     </Screen>
   )

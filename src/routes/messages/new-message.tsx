@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { messageApi } from '#/api/message-api'
+import { today } from '#/base/dates'
 import { ValueController } from '#/base/value-controller'
 import { checkRequired } from '#/common/check-required'
 import { profileNotifier } from '#/common/profile-change-notifier'
@@ -7,6 +8,7 @@ import { AppBar } from '#/widgets/app-bar'
 import { PrimaryButton } from '#/widgets/buttons'
 import { runWithOverlay } from '#/widgets/run-with-overlay'
 import { Screen } from '#/widgets/screen'
+import { ChoiceDateTile } from '#/widgets/tiles/choice-date-tiles'
 import { StringInputTile } from '#/widgets/tiles/input-tile'
 import { useEntry } from '#/widgets/use-entry'
 
@@ -40,7 +42,7 @@ export function NewMessage() {
     <Screen
       header={<AppBar plain centerTitle title="添加新通知" />}
       footer={
-        <div className="bg-card px-2 pb-[max(10px,env(safe-area-inset-bottom))]">
+        <div className="bg-card p-2.5 pb-[max(10px,env(safe-area-inset-bottom))]">
           <PrimaryButton className="h-11 w-full" onPressed={onSave}>
             保存
           </PrimaryButton>
@@ -56,9 +58,21 @@ export function NewMessage() {
           hintText="请输入通知内容"
           keyboardType="multiline"
         />
+        <ChoiceDateTile
+          label="过期日期"
+          controller={endtime}
+          hintText="请选择过期日期"
+          minDate={tomorrow()}
+        />
       </div>
     </Screen>
   )
+}
+
+function tomorrow() {
+  const date = today()
+  date.setDate(date.getDate() + 1)
+  return date
 }
 
 /** A typed text as it reads when it is shown as HTML. */
