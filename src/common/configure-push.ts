@@ -1,14 +1,15 @@
-import { pushClient } from '#/platform/push'
+import { askPush } from '#/platform/push'
 import { isDebug } from './global'
 
 /** Only once the user has agreed to the privacy terms. */
-export async function configurePush() {
-  const client = await pushClient()
-  await client.setup({
-    appKey: import.meta.env.VITE_PUSH_KEY,
-    channel: 'developer-default',
-    isProduction: !isDebug,
-    isDebug,
+export function configurePush() {
+  return askPush(async client => {
+    await client.setup({
+      appKey: import.meta.env.VITE_PUSH_KEY,
+      channel: 'developer-default',
+      isProduction: !isDebug,
+      isDebug,
+    })
+    await client.applyPushAuthority({ sound: true, alert: true, badge: true })
   })
-  await client.applyPushAuthority({ sound: true, alert: true, badge: true })
 }

@@ -1,6 +1,6 @@
 import { isNative } from './platform'
 
-interface PushPlugin {
+export interface PushClient {
   setup(options: {
     appKey: string
     channel: string
@@ -12,19 +12,9 @@ interface PushPlugin {
   setTags(options: { tags: string[] }): Promise<void>
 }
 
-/** A browser gets no push messages. */
-const browserSide: PushPlugin = {
-  async setup() {},
-  async applyPushAuthority() {},
-  async setTags() {},
-}
-
-let client: Promise<PushPlugin> | undefined
-
-/** The push service's software development kit, made at its first use. */
-export function pushClient() {
-  client ??= isNative
-    ? import('@capacitor/core').then(({ registerPlugin }) => registerPlugin<PushPlugin>('JPush'))
-    : Promise.resolve(browserSide)
-  return client
+/** A browser gets no push messages, and a phone without them works all the same. */
+export async function askPush(request: (client: PushClient) => Promise<void>) {
+  if (!isNative) return
+  const { askDevice } = await import('./push-device')
+  await askDevice(request).catch(error => console.warn('Push messages', error))
 }

@@ -8,7 +8,7 @@ import { perfectSys, profileNotifier } from '#/common/profile-change-notifier'
 import { profileUtils } from '#/common/profile-utils'
 import { storeUtils } from '#/common/store-utils'
 import { StaffRole } from '#/models/staff-role'
-import { pushClient } from '#/platform/push'
+import { askPush } from '#/platform/push'
 
 type Answer<T extends (...args: never[]) => Promise<unknown>> = Awaited<ReturnType<T>>
 
@@ -100,8 +100,5 @@ export function setPushTags(storeIds: (number | undefined)[]) {
     ...storeIds.map(id => `STORE_${id}`),
     `USER_${user?.unicode}`,
   ]
-  pushClient()
-    .then(client => client.setTags({ tags }))
-    // Without push messages the app works all the same.
-    .catch(() => {})
+  void askPush(client => client.setTags({ tags }))
 }
