@@ -1,4 +1,3 @@
-import { startOfDay } from '#/base/dates'
 import type { RouteResult } from '#/models/route-result'
 import { Time } from '#/models/time'
 import { showBottomPopup } from '../pickers/bottom-popup'
@@ -23,7 +22,7 @@ export function showDatePicker({
   maxDate,
   ...popup
 }: DatePickerOptions) {
-  return showWheels(startOfDay(date), { pickMode: 'ymd', min: minDate, max: maxDate }, popup)
+  return showWheels(date, { pickMode: 'ymd', min: minDate, max: maxDate }, popup)
 }
 
 interface DateTimePickerOptions extends PopupOptions {
@@ -66,7 +65,9 @@ export async function showTimePicker({
 }
 
 function showWheels(value: Date, scale: DateScale, popup: PopupOptions) {
-  const start = dateOf(fieldsFor(value, scale)) as Date
+  const fields = fieldsFor(value, scale)
+  // A bound may have a time, a day has none.
+  const start = dateOf(scale.pickMode === 'ymd' ? fields.slice(0, 3) : fields) as Date
   return showBottomPopup<Date>({
     ...popup,
     value: start,
