@@ -6,6 +6,7 @@ import { profileNotifier } from './common/profile-change-notifier'
 import { profileUtils } from './common/profile-utils'
 import { listenToBackButton } from './platform/back-button'
 import { deviceTexts } from './platform/device'
+import { listenToKeyboard } from './platform/keyboard'
 import { look } from './platform/platform'
 import { openPreferences } from './platform/preferences'
 import { setStandIn } from './platform/stand-in'
@@ -31,6 +32,7 @@ apiClient.setup({
 
 setRouteTable(routeTable)
 setStandIn(async handover => (await import('./widgets/stand-in-sheet')).showHandover(handover))
+void listenToKeyboard()
 void listenToBackButton(() => pages.back())
 addEventListener('keydown', event => {
   if (event.key === 'Escape') pages.back()

@@ -14,6 +14,7 @@ import { CaptchaInputTile } from '#/widgets/tiles/captcha-input-tile'
 import { StringInputTile } from '#/widgets/tiles/input-tile'
 import { PasswordInputTile } from '#/widgets/tiles/password-input-tile'
 import { useEntry } from '#/widgets/use-entry'
+import { useLeaveGuard } from '#/widgets/use-leave-guard'
 
 /** Sets a new password with a code that comes by text message. */
 export function ForgetRoute({ args }: { args: RouteArguments['/forget'] }) {
@@ -21,6 +22,8 @@ export function ForgetRoute({ args }: { args: RouteArguments['/forget'] }) {
   const [mobile] = useState(() => new ValueController(args?.mobile))
   const [captcha] = useState(() => new ValueController<string>())
   const [password] = useState(() => new ValueController<string>())
+
+  useLeaveGuard([captcha, password])
 
   async function onResetPassword() {
     const request = {

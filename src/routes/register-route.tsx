@@ -13,6 +13,7 @@ import { CaptchaInputTile } from '#/widgets/tiles/captcha-input-tile'
 import { StringInputTile } from '#/widgets/tiles/input-tile'
 import { PasswordInputTile } from '#/widgets/tiles/password-input-tile'
 import { useEntry } from '#/widgets/use-entry'
+import { useLeaveGuard } from '#/widgets/use-leave-guard'
 
 /** Opens an account for a company and whoever runs it. */
 export function RegisterRoute() {
@@ -26,6 +27,8 @@ export function RegisterRoute() {
     address: new ValueController<string>(),
     referrer: new ValueController<string>(),
   }))
+
+  useLeaveGuard(Object.values(tiles))
 
   async function onRegister() {
     const company = {

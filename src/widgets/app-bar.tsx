@@ -38,7 +38,7 @@ export function AppBar({
         {isRoot ? (
           <div className="w-4" />
         ) : (
-          <IconButton label="返回" onPressed={() => entry.close()}>
+          <IconButton label="返回" onPressed={() => pages.back()}>
             <CaretLeft className="size-6" />
           </IconButton>
         )}

@@ -11,6 +11,7 @@ import { Screen } from '#/widgets/screen'
 import { ChoiceDateTile } from '#/widgets/tiles/choice-date-tiles'
 import { StringInputTile } from '#/widgets/tiles/input-tile'
 import { useEntry } from '#/widgets/use-entry'
+import { useLeaveGuard } from '#/widgets/use-leave-guard'
 
 /** Publishes a notice to the staff, and gives it back. */
 export function NewMessage() {
@@ -18,6 +19,8 @@ export function NewMessage() {
   const [title] = useState(() => new ValueController<string>())
   const [content] = useState(() => new ValueController<string>())
   const [endtime] = useState(() => new ValueController<Date>())
+
+  useLeaveGuard([title, content])
 
   async function onSave() {
     const message = { title: title.value, content: content.value, endtime: endtime.value }
