@@ -10,6 +10,7 @@ import {
 } from '#/widgets/buttons'
 import { alert, confirm, showLoading } from '#/widgets/dialogs'
 import { EmptyView, FailureView, LoadingView } from '#/widgets/load-view'
+import { showReceiptedConfirmDialog } from '#/widgets/receipted-confirm-dialog'
 import { DoubleInputTile, IntInputTile, StringInputTile } from '#/widgets/tiles/input-tile'
 
 const buttons = Object.entries({

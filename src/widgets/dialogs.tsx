@@ -26,16 +26,15 @@ interface ConfirmOptions {
   cancelText?: string
 }
 
-/** True only when the user said yes. */
-export async function confirm(
+/** True for yes, false for no, and nothing when the user did not answer. */
+export function confirm(
   caption: string,
   { message, okText = '确认', cancelText = '取消' }: ConfirmOptions = {},
-): Promise<boolean> {
-  const answer = await showDialog(caption, message, [
+) {
+  return showDialog(caption, message, [
     { text: cancelText, result: false },
     { text: okText, result: true, isDanger: true },
   ])
-  return answer === true
 }
 
 /** Says something that has to be acknowledged. */
