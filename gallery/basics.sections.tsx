@@ -53,6 +53,18 @@ export const sections = {
       </PrimaryButton>
       <PrimaryButton
         className="h-11"
+        onPressed={() =>
+          showReceiptedConfirmDialog({
+            titleText: '是否已收款?',
+            contentText: '应收 1999 元',
+            qrcodeImageUrl: '/files/codes/aftersale.svg',
+          })
+        }
+      >
+        showReceiptedConfirmDialog
+      </PrimaryButton>
+      <PrimaryButton
+        className="h-11"
         onPressed={() => setTimeout(showLoading('正在保存...'), 2000)}
       >
         showLoading
