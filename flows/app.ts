@@ -40,11 +40,8 @@ export class LocalService {
 export const test = base.extend<{ service: LocalService }, { address: string }>({
   address: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the pattern
-    async ({}, use, { parallelIndex }) => {
-      const server = await preview({
-        preview: { port: 5400 + parallelIndex, strictPort: true },
-        logLevel: 'warn',
-      })
+    async ({}, use) => {
+      const server = await preview({ preview: { strictPort: false }, logLevel: 'warn' })
       await use(server.resolvedUrls?.local[0] ?? '')
       await server.close()
     },
