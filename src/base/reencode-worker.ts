@@ -24,7 +24,6 @@ async function reencode({ blob, type, quality }: Reencoding) {
   return canvas.convertToBlob({ type, quality: quality / 100 })
 }
 
-addEventListener('message', ({ data }: MessageEvent<Reencoding>) => {
-  // A reported error reaches the page as an event, a rejected promise would not.
-  reencode(data).then(blob => postMessage(blob), reportError)
+addEventListener('message', async ({ data }: MessageEvent<Reencoding>) => {
+  postMessage(await reencode(data).catch(error => error))
 })

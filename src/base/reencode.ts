@@ -16,7 +16,7 @@ async function runWorker(reencoding: Reencoding) {
   const worker = new Worker(new URL('./reencode-worker.ts', import.meta.url), { type: 'module' })
   try {
     return await new Promise<Blob>((resolve, reject) => {
-      worker.onmessage = ({ data }) => resolve(data)
+      worker.onmessage = ({ data }) => (data instanceof Blob ? resolve(data) : reject(data))
       worker.onerror = ({ message }) => reject(new Error(message))
       worker.postMessage(reencoding)
     })

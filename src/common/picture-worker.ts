@@ -56,7 +56,7 @@ function late() {
 const unreadable = new Set<string>()
 
 async function download(address: string, options: RequestInit) {
-  const { host } = new URL(address, location.href)
+  const [, , host = ''] = address.split('/')
   if (unreadable.has(host)) return undefined
   try {
     return await downloadPicture(address, options)

@@ -1,4 +1,4 @@
-import { type MouseEvent, useEffect, useState } from 'react'
+import { type MouseEvent, useEffect, useRef, useState } from 'react'
 import { loadPicture, shownSource } from '#/common/picture-cache'
 import ArrowClockwise from '~icons/ph/arrow-clockwise'
 import Image from '~icons/ph/image'
@@ -39,9 +39,9 @@ interface LoaderProps {
   onReload: () => void
 }
 
-// While a list is flung, hundreds of these come and go: each draws itself once more at the most.
 function Loader({ address, className, anew, onReload }: LoaderProps) {
-  const [source, setSource] = useState(() => (anew ? undefined : shownSource(address)))
+  const image = useRef<HTMLImageElement>(null)
+  const [source] = useState(() => (anew ? undefined : shownSource(address)))
   const [notice, setNotice] = useState<'loading' | 'failed'>()
 
   useEffect(() => {
@@ -51,7 +51,9 @@ function Loader({ address, className, anew, onReload }: LoaderProps) {
       address,
       source => {
         clearTimeout(slow)
-        setSource(source)
+        setNotice(undefined)
+        // Without a rendering: while a list is flung, hundreds of pictures come and go.
+        if (image.current) image.current.src = source
       },
       anew,
     )
@@ -75,25 +77,24 @@ function Loader({ address, className, anew, onReload }: LoaderProps) {
       </button>
     )
   }
-  if (source) {
-    return (
+  return (
+    <>
+      {notice && (
+        <span className={noticeLook}>
+          <Image className="size-4" />
+          <span className={noticeText}>加载中</span>
+        </span>
+      )}
       <img
+        ref={image}
         src={source}
         alt=""
         decoding="async"
         draggable={false}
-        className={`absolute inset-0 size-full ${className}`}
+        className={`absolute inset-0 size-full not-[[src]]:invisible ${className}`}
         onError={() => setNotice('failed')}
       />
-    )
-  }
-  return (
-    notice && (
-      <span className={noticeLook}>
-        <Image className="size-4" />
-        <span className={noticeText}>加载中</span>
-      </span>
-    )
+    </>
   )
 }
 
