@@ -27,7 +27,7 @@ export const sections = {
               style={{ top: start }}
             >
               <NetworkPicture
-                address={file(`female/Y${10001 + index}.svg`)}
+                address={file(`female/Y${10001 + index}.png`)}
                 className="size-16 rounded-lg"
               />
               阿姨 {index + 1}
@@ -39,7 +39,7 @@ export const sections = {
   },
   图片状态: () => (
     <div className="flex flex-wrap items-end gap-3 p-4">
-      {[file('female/Y10001.svg'), file('none.svg'), undefined].map(address =>
+      {[file('female/Y10001.png'), file('none.svg'), undefined].map(address =>
         ['size-10 rounded-full', 'size-16 rounded-lg', 'h-30 w-40'].map(className => (
           <NetworkPicture
             key={`${address} ${className}`}
