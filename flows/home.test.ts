@@ -111,3 +111,21 @@ test('a new version is offered, and one that is forced stays until it is taken',
   await page.touchscreen.tap(10, 300)
   await expect(question.getByRole('button')).toHaveText(['立即体验'])
 })
+
+test.describe('while screens move', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } })
+
+  test('a double tap opens one screen, and nothing on it', async ({ page }) => {
+    await openHome(page)
+    const notices = page.getByRole('button', { name: '公司通知' })
+    await notices.tap({ trial: true })
+    const { x = 0, y = 0 } = (await notices.boundingBox()) ?? {}
+    const place = [x + 10, y + 10] as const
+    await page.touchscreen.tap(...place)
+    await page.waitForTimeout(100)
+    await page.touchscreen.tap(...place)
+    await expect(page.getByRole('heading', { name: '消息通知' })).toBeVisible()
+    await page.getByRole('button', { name: '返回' }).tap()
+    await expect(page.getByRole('heading', { name: '消息通知' })).toBeHidden()
+  })
+})
