@@ -53,6 +53,11 @@ export class PageStack<TContent> extends ChangeNotifier {
     return this.#entries.findLast(entry => !entry.leaving)
   }
 
+  /** The last one, which back does not close. */
+  get root() {
+    return this.#entries.find(entry => !entry.leaving)
+  }
+
   /** The page that is seen, whatever stands above it. */
   get page() {
     return this.#entries.findLast(entry => !entry.leaving && entry.kind === 'page')
@@ -85,7 +90,7 @@ export class PageStack<TContent> extends ChangeNotifier {
   back(): boolean {
     const top = this.top
     if (!top || top.kind === 'busy' || top.onBack?.()) return true
-    if (top === this.#entries.find(entry => !entry.leaving)) return false
+    if (top === this.root) return false
     top.close()
     return true
   }

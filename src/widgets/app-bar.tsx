@@ -31,7 +31,7 @@ export function AppBar({
   onAllFeatures,
 }: AppBarProps) {
   const entry = useEntry()
-  const isRoot = useNotifier(pages, ({ entries }) => entries[0] === entry)
+  const isRoot = useNotifier(pages, ({ root }) => root === entry)
   return (
     <header className="z-10 flex shrink-0 items-center bg-card pt-[env(safe-area-inset-top)] shadow-[0_1px_0_var(--line)]">
       <div className={`flex min-h-12 items-center ${centerTitle ? 'flex-1 basis-0' : ''}`}>
@@ -69,14 +69,12 @@ function MessageIcon() {
   return (
     <IconButton
       label={count ? `消息，${count} 条未读` : '消息'}
-      onPressed={() => {
-        if (pages.page?.name !== '/messages') push('/messages')
-      }}
+      onPressed={() => push('/messages')}
     >
       <Messages className="size-6" />
       {count > 0 && (
         <span className="absolute top-1.5 right-1.5 flex size-3.75 items-center justify-center rounded-full bg-danger text-[9px] text-white">
-          {count > 99 ? '...' : count}
+          {count > 99 ? <span className="mb-1.5">...</span> : count}
         </span>
       )}
     </IconButton>
