@@ -6,7 +6,7 @@ import { checkRequired } from '#/common/check-required'
 import { errored } from '#/common/failures'
 import { showToast } from '#/common/toast'
 import { AppBar } from '#/widgets/app-bar'
-import { PrimaryButton } from '#/widgets/buttons'
+import { BottomButton } from '#/widgets/bottom-button'
 import { runWithOverlay } from '#/widgets/run-with-overlay'
 import { Screen } from '#/widgets/screen'
 import { CaptchaInputTile } from '#/widgets/tiles/captcha-input-tile'
@@ -58,13 +58,7 @@ export function RegisterRoute() {
   return (
     <Screen
       header={<AppBar plain title="家政公司注册" />}
-      footer={
-        <div className="bg-card px-2 pb-[max(10px,env(safe-area-inset-bottom))]">
-          <PrimaryButton className="h-12.5 w-full text-lg" onPressed={onRegister}>
-            完 成
-          </PrimaryButton>
-        </div>
-      }
+      footer={<BottomButton onPressed={onRegister}>完 成</BottomButton>}
       className="bg-card px-2"
     >
       <div className="divide-y divide-line border-line border-b">
@@ -113,7 +107,7 @@ export function RegisterRoute() {
         />
         <StringInputTile label="推荐人" controller={tiles.referrer} hintText="推荐人姓名" />
       </div>
-      <p className="py-4 text-center text-danger text-xs">
+      <p className="text-balance py-4 text-center text-danger text-xs">
         家政公司的员工老师，如需开通账号，请联系公司负责人
       </p>
     </Screen>

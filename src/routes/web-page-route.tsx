@@ -1,6 +1,6 @@
 import { profileUtils } from '#/common/profile-utils'
 import { withAppVersion } from '#/common/web-address'
-import { PrimaryButton } from '#/widgets/buttons'
+import { BottomButton } from '#/widgets/bottom-button'
 import { type ShareAction, shareUrl } from '#/widgets/share/common-share-route'
 import { WebScreen } from '#/widgets/web-screen'
 
@@ -38,13 +38,7 @@ export function WebPageRoute({
       title={pageTitle}
       address={withAppVersion(pageUrl)}
       footer={
-        actions.length > 0 && (
-          <div className="bg-card p-2.5 pb-[max(10px,env(safe-area-inset-bottom))]">
-            <PrimaryButton className="h-11 w-full" onPressed={onShare}>
-              分享{pageTitle}
-            </PrimaryButton>
-          </div>
-        )
+        actions.length > 0 && <BottomButton onPressed={onShare}>分享{pageTitle}</BottomButton>
       }
     />
   )

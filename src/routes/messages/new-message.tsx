@@ -5,7 +5,7 @@ import { ValueController } from '#/base/value-controller'
 import { checkRequired } from '#/common/check-required'
 import { profileNotifier } from '#/common/profile-change-notifier'
 import { AppBar } from '#/widgets/app-bar'
-import { PrimaryButton } from '#/widgets/buttons'
+import { BottomButton } from '#/widgets/bottom-button'
 import { runWithOverlay } from '#/widgets/run-with-overlay'
 import { Screen } from '#/widgets/screen'
 import { ChoiceDateTile } from '#/widgets/tiles/choice-date-tiles'
@@ -44,13 +44,7 @@ export function NewMessage() {
   return (
     <Screen
       header={<AppBar plain centerTitle title="添加新通知" />}
-      footer={
-        <div className="bg-card p-2.5 pb-[max(10px,env(safe-area-inset-bottom))]">
-          <PrimaryButton className="h-11 w-full" onPressed={onSave}>
-            保存
-          </PrimaryButton>
-        </div>
-      }
+      footer={<BottomButton onPressed={onSave}>保存</BottomButton>}
     >
       <div className="divide-y divide-line border-line border-b">
         <StringInputTile label="通知标题" required controller={title} hintText="请输入通知标题" />
