@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { showToast } from '#/common/toast'
 import { launch } from '#/platform/launcher'
 import { listenToLeaving } from '#/platform/web-navigation'
+import { LoadingView } from './load-view'
 
 interface WebFrameProps {
   address: string
@@ -11,6 +12,7 @@ interface WebFrameProps {
 /** A web page inside the app. Give it another `key` to load the page again. */
 export function WebFrame({ address, title }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null)
+  const [isLoading, setLoading] = useState(true)
 
   useEffect(() => {
     if (!frame.current) return
@@ -20,6 +22,20 @@ export function WebFrame({ address, title }: WebFrameProps) {
   }, [])
 
   return (
-    <iframe ref={frame} className="w-full flex-1 border-0 bg-card" src={address} title={title} />
+    <div className="relative flex flex-1 bg-card">
+      {isLoading && (
+        <div className="absolute inset-0 flex">
+          <LoadingView />
+        </div>
+      )}
+      {/* Covers the spinner as soon as the page shows anything. */}
+      <iframe
+        ref={frame}
+        className="relative w-full border-0"
+        src={address}
+        title={title}
+        onLoad={() => setLoading(false)}
+      />
+    </div>
   )
 }

@@ -5,6 +5,7 @@ import Refresh from '~icons/ph/arrow-clockwise'
 import { AppBar } from './app-bar'
 import { AutoSizeText } from './auto-size-text'
 import { IconButton } from './icon-button'
+import { FailureView } from './load-view'
 import { Screen } from './screen'
 import { WebFrame } from './web-frame'
 
@@ -16,8 +17,12 @@ interface WebScreenProps {
 
 /** A screen that shows a web page, and loads it again when asked to. */
 export function WebScreen({ title, address, footer }: WebScreenProps) {
-  const [round, setRound] = useState(0)
+  const [visit, setVisit] = useState({ round: 0, isOnline: navigator.onLine })
   const debugMode = useNotifier(profileNotifier, ({ debugMode }) => debugMode)
+
+  // Without a network the frame would show a page of the browser's.
+  const reload = () => setVisit({ round: visit.round + 1, isOnline: navigator.onLine })
+
   return (
     <Screen
       header={
@@ -30,7 +35,7 @@ export function WebScreen({ title, address, footer }: WebScreenProps) {
             </div>
           }
           actions={
-            <IconButton label="刷新" onPressed={() => setRound(round + 1)}>
+            <IconButton label="刷新" onPressed={reload}>
               <Refresh className="size-6" />
             </IconButton>
           }
@@ -41,7 +46,11 @@ export function WebScreen({ title, address, footer }: WebScreenProps) {
       {debugMode && (
         <input readOnly aria-label="网址" className="shrink-0 bg-card p-2" value={address} />
       )}
-      <WebFrame key={round} title={title} address={address} />
+      {visit.isOnline ? (
+        <WebFrame key={visit.round} title={title} address={address} />
+      ) : (
+        <FailureView onRetry={reload} />
+      )}
     </Screen>
   )
 }
