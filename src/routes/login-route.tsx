@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { useNotifier } from '#/base/use-notifier'
 import { ValueController } from '#/base/value-controller'
 import { versionText } from '#/common/global'
@@ -22,8 +22,6 @@ export function LoginRoute() {
   const [password] = useState(() => new ValueController<string>())
   const passwordField = useRef<HTMLInputElement & HTMLTextAreaElement>(null)
   const version = useNotifier(profileNotifier, ({ debugMode }) => versionText(debugMode))
-
-  useEffect(() => preload('/home'), [])
 
   async function onLogin() {
     const close = showLoading('登录中...')
@@ -62,6 +60,7 @@ export function LoginRoute() {
           textInputAction="send"
           autoComplete="current-password"
           textAlign="start"
+          onFocus={() => preload('/home')}
           onValueSubmitted={onLogin}
         />
       </div>
