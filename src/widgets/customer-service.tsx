@@ -32,7 +32,7 @@ function CustomerServiceView() {
               fit="contain"
               className="min-h-0 w-full flex-1 bg-transparent"
             />
-            <p className="text-center text-hint text-xs">
+            <p className="text-balance text-center text-hint text-xs">
               微信扫码添加专属售后经理，为您提供专业的技术支持
             </p>
             <PrimaryButton className="h-11 shrink-0" onPressed={() => callPhone(manager?.mobile)}>

@@ -73,7 +73,7 @@ function DialogCard({ title, content, actions }: DialogCardProps) {
       role="alertdialog"
       aria-modal
       aria-label={title}
-      className={`bubble flex max-h-[85%] flex-col overflow-hidden bg-card shadow-xl ${isIos ? 'w-72 rounded-[22px]' : 'w-80 rounded-2xl'}`}
+      className={`bubble flex max-h-[85%] max-w-[calc(100%-32px)] flex-col overflow-hidden bg-card shadow-xl ${isIos ? 'w-72 rounded-[22px]' : 'w-80 rounded-2xl'}`}
     >
       <div className="min-h-0 overflow-y-auto overscroll-contain px-5 py-6">
         {title && <h2 className="text-center font-semibold text-lg">{title}</h2>}

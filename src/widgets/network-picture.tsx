@@ -1,4 +1,4 @@
-import { type MouseEvent, useEffect, useRef, useState } from 'react'
+import { type MouseEvent, type ReactNode, useEffect, useRef, useState } from 'react'
 import { loadPicture, shownSource } from '#/common/picture-cache'
 import ArrowClockwise from '~icons/ph/arrow-clockwise'
 import Image from '~icons/ph/image'
@@ -8,10 +8,17 @@ interface NetworkPictureProps {
   fit?: 'cover' | 'contain'
   /** Its size, which it has from the start, and its corners. */
   className: string
+  /** Stands there when there is no picture or it fails, in place of the way to load it again. */
+  fallback?: ReactNode
 }
 
 /** A picture from the network, or from what the phone keeps of those shown before. */
-export function NetworkPicture({ address, fit = 'cover', className }: NetworkPictureProps) {
+export function NetworkPicture({
+  address,
+  fit = 'cover',
+  className,
+  fallback,
+}: NetworkPictureProps) {
   const [attempt, setAttempt] = useState(0)
   return (
     <span
@@ -23,10 +30,11 @@ export function NetworkPicture({ address, fit = 'cover', className }: NetworkPic
           address={address}
           className={fit === 'cover' ? 'object-cover' : 'object-contain'}
           anew={attempt > 0}
+          fallback={fallback}
           onReload={() => setAttempt(attempt + 1)}
         />
       ) : (
-        <Image className="size-4" />
+        (fallback ?? <Image className="size-4" />)
       )}
     </span>
   )
@@ -36,10 +44,11 @@ interface LoaderProps {
   address: string
   className: string
   anew: boolean
+  fallback?: ReactNode
   onReload: () => void
 }
 
-function Loader({ address, className, anew, onReload }: LoaderProps) {
+function Loader({ address, className, anew, fallback, onReload }: LoaderProps) {
   const image = useRef<HTMLImageElement>(null)
   const [source] = useState(() => (anew ? undefined : shownSource(address)))
   const [notice, setNotice] = useState<'loading' | 'failed'>()
@@ -70,6 +79,7 @@ function Loader({ address, className, anew, onReload }: LoaderProps) {
   }
 
   if (notice === 'failed') {
+    if (fallback) return fallback
     return (
       <button type="button" className={`${noticeLook} text-danger`} onClick={reload}>
         <ArrowClockwise className="size-4" />

@@ -59,7 +59,7 @@ function StoreMenu({ stores, current }: StoreMenuProps) {
   return (
     <div
       role="menu"
-      className="bubble absolute top-[calc(env(safe-area-inset-top)+52px)] left-3 max-h-[70%] min-w-52 overflow-y-auto rounded-xl bg-card py-1 shadow-xl"
+      className="bubble absolute top-[calc(env(safe-area-inset-top)+52px)] left-3 max-h-[70%] min-w-52 max-w-[calc(100%-24px)] overflow-y-auto rounded-xl bg-card py-1 shadow-xl"
     >
       {stores.map(store => (
         <button
@@ -67,11 +67,11 @@ function StoreMenu({ stores, current }: StoreMenuProps) {
           type="button"
           role="menuitemradio"
           aria-checked={store.id === current?.id}
-          className="flex h-12 w-full items-center justify-between gap-4 px-4 text-left text-base active:bg-page"
+          className="flex min-h-12 w-full items-center justify-between gap-4 px-4 py-2 text-left text-base active:bg-page"
           onClick={() => close(store)}
         >
           {store.name}
-          {store.id === current?.id && <Check className="size-4 text-accent" />}
+          {store.id === current?.id && <Check className="size-4 shrink-0 text-accent" />}
         </button>
       ))}
     </div>

@@ -36,11 +36,13 @@ export function AllRoute({ args }: { args?: { index: number } }) {
 
   return (
     <Screen
-      header={<AppBar title={<StoreSwitcher />} onAllFeatures={() => jump(4)} />}
+      header={
+        <AppBar centerTitle={false} title={<StoreSwitcher />} onAllFeatures={() => jump(4)} />
+      }
       footer={<BottomBar tab="/home" />}
       className="gap-2 px-3 pb-3"
     >
-      <div className="sticky top-0 z-10 h-30 shrink-0 bg-page py-2">
+      <div className="sticky top-0 z-10 -mb-2 h-30 shrink-0 bg-page py-2">
         <div className="grid h-full auto-cols-fr grid-flow-col rounded-[10px] bg-card p-2 text-sm">
           {modulesOf('/_topbar')
             .slice(0, hasUnions ? 4 : 3)

@@ -63,7 +63,10 @@ export function HomeRoute() {
   }
 
   return (
-    <Screen header={<AppBar title={<StoreSwitcher />} />} footer={<BottomBar tab="/home" />}>
+    <Screen
+      header={<AppBar centerTitle={false} title={<StoreSwitcher />} />}
+      footer={<BottomBar tab="/home" />}
+    >
       <PullToRefresh refreshing={isRefreshing} onRefresh={onPulled}>
         <div className="flex flex-col gap-2 px-3 py-2">
           <TodoCard todos={todos} />

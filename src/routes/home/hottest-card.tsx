@@ -20,12 +20,12 @@ export function HottestCard({ advertisements = [] }: { advertisements?: Advertis
         <Fire className="size-5 text-warning" />
         本月最热
       </h2>
-      <div className="grid h-48 grid-cols-2 grid-rows-2 gap-2.5 px-3 pb-3">
+      <div className="grid h-50 grid-cols-2 grid-rows-2 gap-2.5 px-3 pb-3">
         <PictureTile
           title={title}
           subtitle={'联系专属售后经理\n为您提供专业的\n技术支持'}
           tint="#8b6cff"
-          picture={<Adviser className="size-25" />}
+          picture={<Adviser className="size-25 @max-[110px]:size-20" />}
           className="row-span-2"
           onPressed={open}
         />
@@ -52,16 +52,14 @@ function AdvertisementTile({ advertisement, Picture, tint, ...texts }: Advertise
       title={title}
       subtitle={subtitle}
       tint={tint}
+      className="pr-12"
       picture={
-        img ? (
-          <NetworkPicture
-            address={img}
-            fit="contain"
-            className="-mr-3 -mb-3 size-15 bg-transparent"
-          />
-        ) : (
-          <Picture className="-mr-3 -mb-3 size-15" />
-        )
+        <NetworkPicture
+          address={img}
+          fit="contain"
+          className="-mr-3 -mb-3 size-15 bg-transparent"
+          fallback={<Picture className="size-full" />}
+        />
       }
       onPressed={url ? () => pushPage(<WebPageRoute pageUrl={url} pageTitle={title} />) : undefined}
     />

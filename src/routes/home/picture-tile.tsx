@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
+import { AutoSizeText } from '#/widgets/auto-size-text'
 
 interface PictureTileProps {
-  title?: string
+  title: string
   subtitle?: string
   /** The colour that its ground has a touch of, on light and on dark. */
   tint: string
@@ -31,8 +32,12 @@ export function PictureTile({
       onClick={onPressed}
     >
       <span className="absolute right-1.5 bottom-1.5">{picture}</span>
-      <span className="relative font-medium text-[20px] leading-tight">{title}</span>
-      <span className="relative mt-0.5 whitespace-pre-line text-hint text-xs">{subtitle}</span>
+      <span className="relative w-full font-medium text-[20px] leading-tight">
+        <AutoSizeText>{title}</AutoSizeText>
+      </span>
+      <span className="relative mt-0.5 line-clamp-3 whitespace-pre-line text-hint text-xs leading-4">
+        {subtitle}
+      </span>
     </button>
   )
 }

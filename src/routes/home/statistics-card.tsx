@@ -1,4 +1,5 @@
 import { toStringAsFloorGood } from '#/base/numbers'
+import { AutoSizeText } from '#/widgets/auto-size-text'
 import type { HomeContent } from './home-data'
 
 interface StatisticsCardProps {
@@ -14,10 +15,10 @@ export function StatisticsCard({ statistics }: StatisticsCardProps) {
   return (
     <section className="flex divide-x divide-line rounded-[10px] bg-card py-3">
       {cells.map(([title, value = 0]) => (
-        <div key={title} className="flex flex-1 flex-col items-center gap-0.5 text-hint text-xs">
-          <span className="font-medium text-body text-xl tabular-nums">
-            {toStringAsFloorGood(value)}
-          </span>
+        <div key={title} className="min-w-0 flex-1 px-1 text-center text-hint text-xs">
+          <div className="font-medium text-body text-xl leading-8 tabular-nums">
+            <AutoSizeText>{toStringAsFloorGood(value)}</AutoSizeText>
+          </div>
           {title}
         </div>
       ))}

@@ -84,7 +84,7 @@ function InputTile<T>({
     <Tile {...tile}>
       <Field
         ref={inputRef}
-        className={`w-full resize-none bg-transparent outline-none placeholder:text-hint ${isMultiline ? 'block h-37.5 pt-3.5' : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : ''}`}
+        className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${isMultiline ? 'block h-37.5 pt-3.5' : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : ''}`}
         aria-label={tile.label?.trim() || hintText}
         aria-required={tile.required}
         type={obscureText ? 'password' : 'text'}
