@@ -10,6 +10,19 @@ test('a user signs in, switches the store and is known at the next start', async
   await expect(page.getByRole('button', { name: '江北分店' })).toBeVisible()
 })
 
+test('who signs in next sees nothing of the one before', async ({ page, service }) => {
+  await openHome(page)
+  await expect(page.getByRole('button', { name: '消息，6 条未读' })).toBeVisible()
+  await page.getByRole('button', { name: '全部功能' }).first().tap()
+  await page.getByRole('button', { name: '退出登录' }).tap()
+  await page.getByRole('button', { name: '确认' }).tap()
+  await service.next({ path: 'user/userstores', status: 500 })
+  await signIn(page, '13800000003')
+  await expect(toast(page)).toContainText('Http status error [500]')
+  await expect(page.getByRole('button', { name: '消息', exact: true })).toBeVisible()
+  await expect(page.getByRole('heading').getByRole('button')).toBeHidden()
+})
+
 test('a token that the service no longer knows leads back to the sign-in', async ({
   page,
   service,

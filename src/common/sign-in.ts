@@ -8,8 +8,9 @@ import { profileNotifier } from './profile-change-notifier'
 export async function signIn(username: string | undefined, password: string | undefined) {
   try {
     profileNotifier.token = await userApi.login(username, password)
-    // The lists of whoever was signed in before may be another company's.
+    // What was loaded for whoever was signed in before may be another company's.
     clearCache()
+    Object.assign(profileNotifier, { stores: [], accessStoreIds: [], messageCount: 0 })
     await profileNotifier.setProfileFromApi(await userApi.info(), username)
   } catch (error) {
     profileNotifier.token = undefined
