@@ -19,7 +19,7 @@ import { useLeaveGuard } from '#/widgets/use-leave-guard'
 /** Sets a new password with a code that comes by text message. */
 export function ForgetRoute({ args }: { args: RouteArguments['/forget'] }) {
   const { close } = useEntry()
-  const [mobile] = useState(() => new ValueController(args?.mobile))
+  const [mobile] = useState(() => new ValueController(args?.mobile?.trim()))
   const [captcha] = useState(() => new ValueController<string>())
   const [password] = useState(() => new ValueController<string>())
 

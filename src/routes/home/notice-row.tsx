@@ -5,10 +5,7 @@ import { Ticker } from './ticker'
 
 /** The company's newest notices in turn. */
 export function NoticeRow({ messages }: Pick<HomeContent, 'messages'>) {
-  function open(place?: number) {
-    const id = place === undefined ? undefined : messages?.[place]?.id
-    return push('/messages', id === undefined ? undefined : { id })
-  }
+  const open = (id?: number) => push('/messages', id ? { id } : undefined)
   return (
     <div className="mx-3 flex h-11 items-center border-line border-b">
       <button
@@ -23,7 +20,7 @@ export function NoticeRow({ messages }: Pick<HomeContent, 'messages'>) {
       <Ticker
         texts={messages?.map(message => message.title)}
         emptyText="暂无最新通知"
-        onPressed={open}
+        onPressed={place => open(messages?.[place]?.id)}
       />
     </div>
   )

@@ -6,8 +6,8 @@ interface TickerProps {
   /** Absent as long as nobody knows them. */
   texts?: (string | undefined)[]
   emptyText: string
-  /** Gets the place of the text that is shown, and nothing when there is none. */
-  onPressed: (place?: number) => void
+  /** Gets the place of the text that is shown. */
+  onPressed: (place: number) => void
 }
 
 /** Shows texts in turn, the next one pushing the last one out at the top. */
@@ -23,7 +23,7 @@ export function Ticker({ texts = [''], emptyText, onPressed }: TickerProps) {
 
   if (!count) {
     return (
-      <button type="button" className={`${frame} text-hint`} onClick={() => onPressed()}>
+      <button type="button" className={`${frame} text-hint`} onClick={() => onPressed(0)}>
         {emptyText}
       </button>
     )
