@@ -3,6 +3,7 @@ import { ChangeNotifier } from '#/base/change-notifier'
 import type { InfoResponseContent } from '#/models/api/user/info-content'
 import type { Company, StoreReference } from '#/models/profile'
 import { RealNameStatus } from '#/models/real-name-status'
+import { StaffRole } from '#/models/staff-role'
 import { isIos } from '#/platform/platform'
 import { isDebug } from './global'
 import { profileUtils } from './profile-utils'
@@ -142,6 +143,11 @@ export function workingStore(): StoreReference | undefined {
 /** Whether every feature is offered: the service decides it for iPhones alone. */
 export function perfectSys(): boolean {
   return !isIos || (profileNotifier.company?.perfectIOS ?? false)
+}
+
+/** Whether the signed-in user runs the company. */
+export function isAdminer(): boolean {
+  return profileNotifier.user?.role === StaffRole.adminer
 }
 
 function companyFromApi(info: NonNullable<InfoResponseContent['companyinfo']>): Company {

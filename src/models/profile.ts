@@ -8,7 +8,6 @@ const System = record({
   /** Goes in front of the path of a stored file, with nothing between them. */
   fileurl: text,
 })
-export type System = ValueOf<typeof System>
 
 const User = record({
   unicode: text,
@@ -19,7 +18,6 @@ const User = record({
   mobile: text,
   role: named('masterstatus', coded(StaffRole)),
 })
-export type User = ValueOf<typeof User>
 
 const Company = record({
   code: text,
@@ -61,7 +59,3 @@ export const Profile = record({
   lastPrivacyVersion: named('last_privacy_version', text),
 })
 export type Profile = ValueOf<typeof Profile>
-
-export function isAdminer(user?: User) {
-  return user?.role === StaffRole.adminer
-}

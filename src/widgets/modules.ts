@@ -1,11 +1,10 @@
 import type { ComponentType } from 'react'
 import { dateRange } from '#/base/date-range'
 import { push } from '#/common/navigator'
-import { perfectSys, profileNotifier } from '#/common/profile-change-notifier'
+import { isAdminer, perfectSys, profileNotifier } from '#/common/profile-change-notifier'
 import { profileUtils } from '#/common/profile-utils'
 import type { RouteArguments, RouteName } from '#/common/route-arguments'
 import { webAddress } from '#/common/web-address'
-import { isAdminer } from '#/models/profile'
 import { WorkOrderStatus } from '#/models/statuses'
 import { showCustomerService } from './customer-service'
 import { confirm } from './dialogs'
@@ -35,8 +34,7 @@ const purple = '#9c27b0'
 const deepPurple = '#673ab7'
 const pink = '#ff6975'
 
-const isAdministrator = () => isAdminer(profileNotifier.user)
-const isAdministratorOfFullSet = () => perfectSys() && isAdministrator()
+const isAdminerOfFullSet = () => perfectSys() && isAdminer()
 
 /** The screens that open without arguments. */
 type PlainRoute = {
@@ -87,11 +85,11 @@ const table = {
   '/additional/4': module('技能证书', 'EA04', pink, '/certificates', perfectSys),
 
   '/store/1': module('业务统计', 'EB01', orange, '/boss/statistics'),
-  '/store/5': module('公司设置', 'EB05', deepPurple, '/settings/company', isAdministrator),
-  '/store/4': module('门店设置', 'EB04', green, '/settings/store', isAdministrator),
-  '/store/3': module('员工设置', 'EB03', deepPurple, '/settings/staff', isAdministrator),
+  '/store/5': module('公司设置', 'EB05', deepPurple, '/settings/company', isAdminer),
+  '/store/4': module('门店设置', 'EB04', green, '/settings/store', isAdminer),
+  '/store/3': module('员工设置', 'EB03', deepPurple, '/settings/staff', isAdminer),
   '/store/2': module('门店流水', 'EB02', red, '/finances/store'),
-  '/store/6': module('禾米帐户', 'EB06', accent, '/wallet', isAdministratorOfFullSet),
+  '/store/6': module('禾米帐户', 'EB06', accent, '/wallet', isAdminerOfFullSet),
   '/store/7': module('个人设置', 'EB07', green, '/settings/profile'),
   '/store/8': module('修改密码', 'EB08', red, '/settings/password'),
   '/store/customerService': module('专属售后', 'E611', contrast, showCustomerService),

@@ -3,11 +3,10 @@ import { messageApi } from '#/api/message-api'
 import { moment2 } from '#/base/relative-dates'
 import { pushPage } from '#/common/navigator'
 import { PagedList } from '#/common/paged-list'
-import { profileNotifier } from '#/common/profile-change-notifier'
+import { isAdminer, profileNotifier } from '#/common/profile-change-notifier'
 import type { RouteArguments } from '#/common/route-arguments'
 import { showToast } from '#/common/toast'
 import type { MessageListItem } from '#/models/api/message/message-list-content'
-import { isAdminer } from '#/models/profile'
 import { AppBar } from '#/widgets/app-bar'
 import { BottomBar } from '#/widgets/bottom-bar'
 import { alert } from '#/widgets/dialogs'
@@ -34,7 +33,7 @@ export function MessagesRoute({ args }: { args: RouteArguments['/messages'] }) {
       new PagedList<Message>({
         load: ({ page, limit }) =>
           // Only administrators see what is no longer in force.
-          messageApi.messages({ page, limit, status: isAdministrator() ? undefined : 1 }),
+          messageApi.messages({ page, limit, status: isAdminer() ? undefined : 1 }),
         keyOf: ({ id }) => id,
       }),
   )
@@ -95,7 +94,7 @@ export function MessagesRoute({ args }: { args: RouteArguments['/messages'] }) {
       <PagedListView list={messages} footer={<div className="h-18 shrink-0" />}>
         {message => <MessageRow message={message} onPressed={() => open(message)} />}
       </PagedListView>
-      {isAdministrator() && (
+      {isAdminer() && (
         <FloatingButton label="添加新通知" onPressed={onShowNewMessage}>
           <Plus className="size-6" />
         </FloatingButton>
@@ -103,8 +102,6 @@ export function MessagesRoute({ args }: { args: RouteArguments['/messages'] }) {
     </Screen>
   )
 }
-
-const isAdministrator = () => isAdminer(profileNotifier.user)
 
 function MessageRow({ message, onPressed }: { message: Message; onPressed: () => void }) {
   const { title, truename, viewtime, createtime } = message
