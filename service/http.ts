@@ -71,10 +71,7 @@ const areas: Record<string, Area> = {
 
   '/service/codes': async () => json(Object.fromEntries(codes())),
 
-  '/files/': async path => {
-    const body = await picture(path)
-    return body ? { type: 'image/svg+xml', body } : { status: 404 }
-  },
+  '/files/': async path => (await picture(path)) ?? { status: 404 },
 
   '/html/': path => page(`html/${path}`),
 

@@ -1,14 +1,25 @@
 import { createRequire } from 'node:module'
 import { avataaars } from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
+import { Resvg } from '@resvg/resvg-js'
 import qrcode from 'qrcode'
 
 const require = createRequire(import.meta.url)
 
-/** Drawn pictures by path, such as "female/Y10001.svg": the same path always gives the same one. */
+/**
+ * Pictures by path, such as "icons/broom.svg": the same path always gives the same one. Those of
+ * people end in ".png", since photos take far less of a phone to show than drawings.
+ */
 export async function picture(path: string) {
-  const [kind = '', name = ''] = path.replace(/\.svg$/, '').split('/')
-  return name ? painters[kind]?.(name) : undefined
+  const [, kind = '', name = '', format] = /^(\w+)\/([\w-]+)\.(svg|png)$/.exec(path) ?? []
+  const drawing = await painters[kind]?.(name)
+  if (!drawing) return undefined
+  if (format === 'svg') return { type: 'image/svg+xml', body: drawing }
+  const options = {
+    fitTo: { mode: 'width', value: 240 },
+    font: { loadSystemFonts: false },
+  } as const
+  return { type: 'image/png', body: new Resvg(drawing, options).render().asPng() }
 }
 
 const painters: Record<string, (name: string) => string | undefined | Promise<string>> = {

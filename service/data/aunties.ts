@@ -91,7 +91,7 @@ function person(faker: Faker, index: number, unicode: string) {
     username:
       surname(faker) + faker.helpers.arrayElement(isMan ? givenNames.men : givenNames.women),
     sex: isMan ? 1 : 2,
-    avatar: `${isMan ? 'male' : 'female'}/${unicode}.svg`,
+    avatar: `${isMan ? 'male' : 'female'}/${unicode}.png`,
     mobile: mobile(faker),
     urgentmobile: mobile(faker),
     birthday,

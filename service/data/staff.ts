@@ -77,7 +77,7 @@ export const users = collection<User[]>(() => {
         mobile: isDemonstration ? String(13800000001 + index) : mobile(faker),
       }),
       ...(person.truename === '陈志远' && { storelist: [102, 103] }),
-      avatar: `${sex}/${unicode}.svg`,
+      avatar: `${sex}/${unicode}.png`,
       // Some may not sign in, some have left.
       status: isDemonstration || index % 7 ? 1 : index % 2 ? 0 : 2,
       createtime: now() - faker.number.int({ min: 90, max: 900 }) * day,

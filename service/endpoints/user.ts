@@ -143,7 +143,7 @@ export const userEndpoints: Endpoints<Session> = {
   'user/aftersale': (_, { file }) => ({
     nickname: '客服小悦',
     qrcode: file('codes/aftersale.svg'),
-    avatar: file('female/aftersale.svg'),
+    avatar: file('female/aftersale.png'),
     jobnumber: '0086',
     mobile: '4000000086',
   }),
