@@ -83,7 +83,6 @@ export const sections = {
         hintText="请选择负责人"
         choices={people}
         namesOf="people"
-        onInquireItemAvailable={({ id }) => id % 3 > 0}
       />
       <ChoiceSingleTile
         pickerType="bottomSheet"

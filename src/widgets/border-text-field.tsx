@@ -12,8 +12,12 @@ export function BorderTextField({ value, hintText, onChanged }: BorderTextFieldP
       aria-label={hintText}
       placeholder={hintText}
       autoComplete="off"
+      enterKeyHint="done"
       value={value}
       onChange={event => onChanged(event.target.value)}
+      onKeyDown={event => {
+        if (event.key === 'Enter' && !event.nativeEvent.isComposing) event.currentTarget.blur()
+      }}
     />
   )
 }

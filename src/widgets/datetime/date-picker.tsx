@@ -1,13 +1,8 @@
 import type { RouteResult } from '#/models/route-result'
 import { Time } from '#/models/time'
-import { showBottomPopup } from '../pickers/bottom-popup'
+import { type PopupOptions, showBottomPopup } from '../pickers/bottom-popup'
 import { type DateScale, dateOf, fieldsFor, firstTick } from './date-scale'
 import { DateWheels } from './date-wheels'
-
-interface PopupOptions {
-  title?: string
-  isRequired?: boolean
-}
 
 interface DatePickerOptions extends PopupOptions {
   /** Where the wheels start, else on today. */

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { type DateRange, dateRange } from '#/base/date-range'
 import { normalize, today } from '#/base/dates'
-import { showBottomPopup } from '../pickers/bottom-popup'
+import { type PopupOptions, showBottomPopup } from '../pickers/bottom-popup'
 import { DateWheels } from './date-wheels'
 
 export interface DateRangeLimits {
@@ -12,9 +12,7 @@ export interface DateRangeLimits {
   allowInfinity?: boolean
 }
 
-interface DateRangePickerOptions extends DateRangeLimits {
-  title?: string
-  isRequired?: boolean
+interface DateRangePickerOptions extends DateRangeLimits, PopupOptions {
   /** Where the wheels start, else on the year from today. */
   range?: DateRange
 }

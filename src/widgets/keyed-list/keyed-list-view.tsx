@@ -1,36 +1,52 @@
 import { useVirtualizer } from '@tanstack/react-virtual'
 import { type ReactNode, useRef } from 'react'
 import { loadPinyin } from '#/common/pinyin'
-import { choiceText, hasChoice } from '#/models/choice'
-import CheckCircle from '~icons/ph/check-circle-fill'
-import Circle from '~icons/ph/circle'
+import { choiceText, hasChoice, withChosen } from '#/models/choice'
+import { CheckIcon } from '../check-icon'
+import type { Choices } from '../choices-view'
 import { EmptyView, LoadView } from '../load-view'
 import { KeyBar } from './key-bar'
 import { type KeyedRow, keyedRows } from './keyed-rows'
 
 export interface KeyedListItems<T> {
+  items: Choices<T>
   itemFormatter?: (item: T) => string
   /** Draws an item in place of its text, by which it is still filed. */
   itemBuilder?: (item: T) => ReactNode
   /** Files the items by how surnames sound. */
   namesOf?: 'people'
-  /** Whether an item can be chosen. */
-  onInquireItemAvailable?: (item: T) => boolean
+  /** Those chosen at the start have a row also when they are no longer among the items. */
+  selectedItems?: readonly T[]
 }
 
 interface KeyedListViewProps<T> extends KeyedListItems<T> {
-  items: readonly T[]
-  selectedItems?: readonly T[]
   showCheckbox?: boolean
   onItemTap: (item: T) => void
 }
 
 /** Items from A to Z, with the letters at the edge to go to them. Fills what it stands in. */
-export function KeyedListView<T>({ items, ...list }: KeyedListViewProps<T>) {
-  const { itemFormatter = choiceText, namesOf } = list
+export function KeyedListView<T>({
+  items,
+  itemFormatter = choiceText,
+  namesOf,
+  selectedItems = [],
+  ...list
+}: KeyedListViewProps<T>) {
+  async function load() {
+    const loading = typeof items === 'function' ? items() : items
+    const pinyinOf = await loadPinyin(namesOf)
+    return keyedRows(withChosen(await loading, selectedItems), itemFormatter, pinyinOf)
+  }
+
   return (
-    <LoadView load={async () => keyedRows(items, itemFormatter, await loadPinyin(namesOf))}>
-      {rows => (rows.length > 0 ? <KeyedRows rows={rows} {...list} /> : <EmptyView />)}
+    <LoadView load={load}>
+      {rows =>
+        rows.length > 0 ? (
+          <KeyedRows rows={rows} selectedItems={selectedItems} {...list} />
+        ) : (
+          <EmptyView />
+        )
+      }
     </LoadView>
   )
 }
@@ -38,14 +54,19 @@ export function KeyedListView<T>({ items, ...list }: KeyedListViewProps<T>) {
 const keyExtent = 31
 const itemExtent = 51
 
+interface KeyedRowsProps<T>
+  extends Pick<KeyedListViewProps<T>, 'itemBuilder' | 'showCheckbox' | 'onItemTap'> {
+  rows: KeyedRow<T>[]
+  selectedItems: readonly T[]
+}
+
 function KeyedRows<T>({
   rows,
-  selectedItems = [],
+  selectedItems,
   showCheckbox,
   itemBuilder,
-  onInquireItemAvailable,
   onItemTap,
-}: Omit<KeyedListViewProps<T>, 'items'> & { rows: KeyedRow<T>[] }) {
+}: KeyedRowsProps<T>) {
   // The virtualizer is one object that changes: the compiler would draw its first state for ever.
   'use no memo'
   const scroller = useRef<HTMLDivElement>(null)
@@ -86,20 +107,16 @@ function KeyedRows<T>({
               )
             }
             const isSelected = hasChoice(selectedItems, row.item)
-            const CheckMark = isSelected ? CheckCircle : Circle
             return (
               <button
                 key={index % slots}
                 type="button"
                 aria-pressed={isSelected}
-                disabled={onInquireItemAvailable && !onInquireItemAvailable(row.item)}
-                className={`absolute inset-x-0 top-0 mr-7.5 flex items-center gap-2 border-line border-b px-4 text-left text-base active:bg-page disabled:opacity-40 ${isSelected ? 'bg-accent/5 text-accent' : ''}`}
+                className={`absolute inset-x-0 top-0 mr-7.5 flex items-center gap-2 border-line border-b px-4 text-left text-base active:bg-page ${isSelected ? 'bg-accent/5 text-accent' : ''}`}
                 style={place}
                 onClick={() => onItemTap(row.item)}
               >
-                {showCheckbox && (
-                  <CheckMark className={`size-5 shrink-0 ${isSelected ? '' : 'text-hint'}`} />
-                )}
+                {showCheckbox && <CheckIcon isChecked={isSelected} />}
                 <span className="min-w-0 flex-1 truncate">
                   {itemBuilder?.(row.item) ?? row.name}
                 </span>

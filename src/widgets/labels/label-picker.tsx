@@ -1,52 +1,47 @@
 import { type ReactNode, useState } from 'react'
 import { type Choices, ChoicesView } from '../choices-view'
-import { showBottomPopup } from '../pickers/bottom-popup'
+import { type PopupOptions, showBottomPopup } from '../pickers/bottom-popup'
 import { CheckedLabelGridView } from './checked-label-grid-view'
 
 interface LabelPickerProps<T> {
-  choices: Choices<T>
-  selected: readonly T[]
-  choiceFormatter?: (choice: T) => string
-  /** With 1, a tap takes the place of the choice before. */
+  items: Choices<T>
+  itemFormatter?: (item: T) => string
+  selectedItems: readonly T[]
+  /** With 1, a tap takes the place of the item before. */
   maxSelection?: number
   /** Labels that do something else. They may close the popup with a result of their own. */
   extraActions?: ReactNode
 }
 
-interface LabelPickerOptions<T> extends LabelPickerProps<T> {
-  title?: string
-  isRequired?: boolean
-}
-
 /** Lets the user choose among labels at the bottom of the screen. */
-export function showLabelPicker<T>({ title, isRequired, ...picker }: LabelPickerOptions<T>) {
+export function showLabelPicker<T>({
+  title,
+  isRequired,
+  ...picker
+}: LabelPickerProps<T> & PopupOptions) {
   return showBottomPopup<T[]>({
     title,
     isRequired,
-    value: [...picker.selected],
+    value: [...picker.selectedItems],
     content: report => <LabelPicker {...picker} onChanged={selected => report([...selected])} />,
   })
 }
 
 function LabelPicker<T>({
-  choices,
-  selected: initial,
-  choiceFormatter,
-  maxSelection,
-  extraActions,
+  items,
+  selectedItems,
   onChanged,
+  ...grid
 }: LabelPickerProps<T> & { onChanged: (selected: readonly T[]) => void }) {
-  const [selected, setSelected] = useState(initial)
+  const [selected, setSelected] = useState(selectedItems)
   return (
     <div className="flex min-h-0 flex-1 flex-col overflow-y-auto overscroll-contain p-2">
-      <ChoicesView choices={choices}>
-        {choices => (
+      <ChoicesView choices={items}>
+        {items => (
           <CheckedLabelGridView
-            items={choices}
+            {...grid}
+            items={items}
             selectedItems={selected}
-            itemFormatter={choiceFormatter}
-            maxSelection={maxSelection}
-            extraActions={extraActions}
             onSelectedItemsChanged={selected => {
               setSelected(selected)
               onChanged(selected)

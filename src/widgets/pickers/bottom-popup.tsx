@@ -4,10 +4,13 @@ import type { RouteResult } from '#/models/route-result'
 import { useEntry } from '../use-entry'
 import { BottomPanel } from './bottom-panel'
 
-interface BottomPopupOptions<T> {
+export interface PopupOptions {
   title?: string
   /** The choice cannot be emptied. */
   isRequired?: boolean
+}
+
+interface BottomPopupOptions<T> extends PopupOptions {
   extent?: number
   /** What "确定" gives as long as the picker has reported nothing. */
   value: T
@@ -52,9 +55,7 @@ export function showBottomPopup<T>({
   ).closed
 }
 
-interface PickerFrameProps {
-  title?: string
-  isRequired?: boolean
+interface PickerFrameProps extends PopupOptions {
   confirmValue: () => unknown
   children: ReactNode
 }

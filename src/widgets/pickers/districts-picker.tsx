@@ -3,7 +3,7 @@ import { districtUtils } from '#/common/district-utils'
 import { choiceText, withChosen } from '#/models/choice'
 import type { District } from '#/models/district'
 import { LoadView } from '../load-view'
-import { showBottomPopup } from './bottom-popup'
+import { type PopupOptions, showBottomPopup } from './bottom-popup'
 import { Wheel } from './wheel'
 
 export interface DistrictsPickerValue {
@@ -20,9 +20,7 @@ export function formatDistricts({ province, city }: DistrictsPickerValue) {
   return [...new Set(names)].join('')
 }
 
-interface DistrictsPickerOptions {
-  title?: string
-  isRequired?: boolean
+interface DistrictsPickerOptions extends PopupOptions {
   value?: DistrictsPickerValue
 }
 

@@ -3,11 +3,11 @@ import { inTurn } from '#/common/in-turn'
 import { pushPage } from '#/common/navigator'
 import { PagedList } from '#/common/paged-list'
 import { AppBar } from '../app-bar'
-import { PrimaryButton } from '../buttons'
 import { PagedListView } from '../paged-list-view'
 import { Screen } from '../screen'
 import { SearchField } from '../search-field'
 import { useEntry } from '../use-entry'
+import { ConfirmButton } from './confirm-button'
 
 export interface PickingOptions<T> {
   /** 1 closes the picker with the first tap. */
@@ -83,13 +83,12 @@ function EntityPicker<T>({
           centerTitle
           title={title}
           actions={
-            <PrimaryButton
-              className="mr-3 h-8 px-3"
+            <ConfirmButton
+              count={picked.length}
+              max={maxSelection}
               disabled={changed?.length === 0}
               onPressed={() => close(picked)}
-            >
-              {countText(picked.length, maxSelection)}确定
-            </PrimaryButton>
+            />
           }
         />
       }
@@ -122,9 +121,4 @@ function EntityPicker<T>({
       </PagedListView>
     </Screen>
   )
-}
-
-function countText(count: number, max: number) {
-  if (max === Infinity) return count ? `(${count}) ` : ''
-  return max > 1 ? `(${count}/${max}) ` : ''
 }

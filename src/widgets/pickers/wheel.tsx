@@ -1,4 +1,11 @@
-import { type CSSProperties, type KeyboardEvent, useLayoutEffect, useRef, useState } from 'react'
+import {
+  type CSSProperties,
+  type KeyboardEvent,
+  useDeferredValue,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
 import { flushSync } from 'react-dom'
 import { choiceKey } from '#/models/choice'
 import { fittingSize } from '../auto-size-text'
@@ -53,11 +60,7 @@ export function Wheel<T>({
   }, [value])
 
   useLayoutEffect(() => {
-    const key = choiceKey(current.current)
-    const index = Math.max(
-      0,
-      items.findIndex(item => choiceKey(item) === key),
-    )
+    const index = indexOf(current.current, items)
     if (index !== middleRow.current % count || middleRow.current >= rowCount) {
       stop()
       moveTo(index)
@@ -123,10 +126,14 @@ export function Wheel<T>({
     element.current.scrollTop += rows * itemExtent
   }
 
-  const rows = Array.from({ length: rowCount }, (_, row) => {
+  // Opens with the rows that are seen. The hundreds of others follow once it is on the screen.
+  const isWhole = useDeferredValue(true, false)
+  const start = isWhole ? 0 : Math.max(0, indexOf(value, items) + count * copiesAround - 4)
+  const end = isWhole ? rowCount : Math.min(rowCount, start + 9)
+  const rows = Array.from({ length: end - start }, (_, index) => {
+    const row = start + index
     const text = items.length ? format(items[row % count] as T) : ''
     return (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
       <div key={row} style={{ fontSize: fittingSize(text) }}>
         {text}
       </div>
@@ -150,10 +157,21 @@ export function Wheel<T>({
         onTouchCancel={release}
         onKeyDown={turn}
       >
-        <div aria-hidden className="wheel-rows">
+        <div
+          aria-hidden
+          className="wheel-rows"
+          style={{ height: rowCount * itemExtent, paddingTop: start * itemExtent }}
+        >
           {rows}
         </div>
       </div>
     </div>
+  )
+}
+
+function indexOf(value: unknown, items: readonly unknown[]) {
+  return Math.max(
+    0,
+    items.findIndex(item => choiceKey(item) === choiceKey(value)),
   )
 }

@@ -1,6 +1,6 @@
 import type { DateRange } from '#/base/date-range'
 import { format } from '#/base/dates'
-import { AutoSizeText } from '../auto-size-text'
+import { fittingSize } from '../auto-size-text'
 import { type DateRangeLimits, showDateRangePicker } from '../datetime/date-range-picker'
 import { ChoiceTile, type ChoiceTileProps } from './choice-tile'
 
@@ -23,23 +23,24 @@ export function ChoiceDateRangeTile({
 }: ChoiceDateRangeTileProps) {
   const limits = { pickMode, minDate, maxDate, allowInfinity }
 
-  function text({ start, end }: DateRange) {
+  function show({ start, end }: DateRange) {
     if (!start) return undefined
-    const ending = end ? ` 至 ${format(end, formatString)}` : ' 至今'
-    return <AutoSizeText>{format(start, formatString) + ending}</AutoSizeText>
+    const text = `${format(start, formatString)} ${end ? `至 ${format(end, formatString)}` : '至今'}`
+    return (
+      // Where even small letters do not fit, the second date goes below the first.
+      <span className="@container w-full break-keep">
+        <span style={{ fontSize: fittingSize(text) }}>{text}</span>
+      </span>
+    )
   }
 
   return (
     <ChoiceTile
       hintText="请选择 至 请选择"
-      valueFormatter={text}
+      valueFormatter={show}
       {...tile}
-      onShowPicker={range =>
-        showDateRangePicker({
-          ...limits,
-          isRequired: tile.required,
-          range: range ?? onGetDefaultValue?.(),
-        })
+      onShowPicker={(range = onGetDefaultValue?.(), { isRequired }) =>
+        showDateRangePicker({ isRequired, ...limits, range })
       }
     />
   )

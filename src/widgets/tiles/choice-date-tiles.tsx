@@ -14,7 +14,7 @@ export function ChoiceDateTile({ minDate, maxDate, ...tile }: ChoiceDateTileProp
     <ChoiceTile
       valueFormatter={formatCnYMD}
       {...tile}
-      onShowPicker={date => showDatePicker({ ...popupOf(tile), date, minDate, maxDate })}
+      onShowPicker={(date, popup) => showDatePicker({ ...popup, date, minDate, maxDate })}
     />
   )
 }
@@ -29,7 +29,7 @@ export function ChoiceTimeTile({ minuteTicks, ...tile }: ChoiceTimeTileProps) {
     <ChoiceTile
       valueFormatter={time => time.format()}
       {...tile}
-      onShowPicker={time => showTimePicker({ ...popupOf(tile), time, minuteTicks })}
+      onShowPicker={(time, popup) => showTimePicker({ ...popup, time, minuteTicks })}
     />
   )
 }
@@ -54,11 +54,7 @@ export function ChoiceDateTimeTile({
     <ChoiceTile
       valueFormatter={formatCn}
       {...tile}
-      onShowPicker={datetime => showDateTimePicker({ ...popupOf(tile), ...limits, datetime })}
+      onShowPicker={(datetime, popup) => showDateTimePicker({ ...popup, ...limits, datetime })}
     />
   )
-}
-
-function popupOf({ hintText, required }: { hintText?: string; required?: boolean }) {
-  return { title: hintText, isRequired: required }
 }

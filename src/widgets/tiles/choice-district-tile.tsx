@@ -11,9 +11,7 @@ export function ChoiceDistrictTile(tile: ChoiceTileProps<DistrictsPickerValue>) 
     <ChoiceTile
       valueFormatter={formatDistricts}
       {...tile}
-      onShowPicker={value =>
-        showDistrictsPicker({ title: tile.hintText, isRequired: tile.required, value })
-      }
+      onShowPicker={(value, popup) => showDistrictsPicker({ ...popup, value })}
     />
   )
 }

@@ -10,9 +10,13 @@ interface ChoiceLabelsProps<T>
 /** The body of a row that shows its choices as labels. */
 export function ChoiceLabels<T>({ choices, ...grid }: ChoiceLabelsProps<T>) {
   return (
-    <div className="flex min-h-12.5 items-center p-2 *:flex-1 *:p-0">
+    <div className="flex min-h-12.5 items-center px-2 text-center *:flex-1 *:p-0">
       <ChoicesView choices={choices}>
-        {choices => <CheckedLabelGridView items={choices} {...grid} />}
+        {choices => (
+          <div className="my-2">
+            <CheckedLabelGridView items={choices} {...grid} />
+          </div>
+        )}
       </ChoicesView>
     </div>
   )

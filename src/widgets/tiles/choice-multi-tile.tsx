@@ -2,6 +2,7 @@ import { choiceText } from '#/models/choice'
 import type { Choices } from '../choices-view'
 import { showKeyedListPicker } from '../keyed-list/keyed-list-picker'
 import { showLabelPicker } from '../labels/label-picker'
+import type { PopupOptions } from '../pickers/bottom-popup'
 import { ChoiceTile, type ChoiceTileProps } from './choice-tile'
 
 interface ChoiceMultiTileProps<T> extends ChoiceTileProps<T[]> {
@@ -18,21 +19,10 @@ export function ChoiceMultiTile<T>({
   choiceFormatter = choiceText,
   ...tile
 }: ChoiceMultiTileProps<T>) {
-  async function pick(value: T[] = []) {
-    if (pickerType === 'normal') {
-      return showLabelPicker({
-        title: tile.hintText,
-        isRequired: tile.required,
-        choices,
-        selected: value,
-        choiceFormatter,
-      })
-    }
-    const data = await showKeyedListPicker({
-      items: choices,
-      selectedItems: value,
-      itemFormatter: choiceFormatter,
-    })
+  async function pick(selectedItems: T[] = [], popup: PopupOptions) {
+    const list = { items: choices, itemFormatter: choiceFormatter, selectedItems }
+    if (pickerType === 'normal') return showLabelPicker({ ...popup, ...list })
+    const data = await showKeyedListPicker(list)
     return data && { action: 'confirm' as const, data }
   }
 

@@ -12,7 +12,7 @@ export function ChoiceAgeRangeTile({ choices, ...tile }: ChoiceRangeTileProps<Ag
     <ChoiceTile
       valueFormatter={AgeRange.formatter}
       {...tile}
-      onShowPicker={value => showAgeRangePicker({ isRequired: tile.required, choices, value })}
+      onShowPicker={(value, { isRequired }) => showAgeRangePicker({ isRequired, choices, value })}
     />
   )
 }
@@ -22,7 +22,9 @@ export function ChoiceSalaryRangeTile({ choices, ...tile }: ChoiceRangeTileProps
     <ChoiceTile
       valueFormatter={SalaryRange.formatter}
       {...tile}
-      onShowPicker={value => showSalaryRangePicker({ isRequired: tile.required, choices, value })}
+      onShowPicker={(value, { isRequired }) =>
+        showSalaryRangePicker({ isRequired, choices, value })
+      }
     />
   )
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { useController } from '#/base/use-controller'
 import type { ValueController } from '#/base/value-controller'
 import type { RouteResult } from '#/models/route-result'
-import { applyRouteResult } from './apply-route-result'
+import type { PopupOptions } from '../pickers/bottom-popup'
 import { TextTile } from './text-tile'
 import type { TileProps } from './tile'
 
@@ -12,13 +12,16 @@ export interface ChoiceTileProps<T> extends TileProps {
   /** What the row shows of its value. Where it gives nothing, the hint stands. */
   valueFormatter?: (value: T) => ReactNode
   readOnly?: boolean
-  /** Hears of every choice of the user; nothing stands for an emptied row. */
+  /** Hears of every choice of the user, also of the same one again; nothing stands for an emptied row. */
   onValueChanged?: (value: T | undefined) => void
 }
 
 interface PickerProps<T> {
   /** Opens the picker on the row's value, and gives how it was left. */
-  onShowPicker: (value: T | undefined) => Promise<RouteResult<T | undefined> | undefined>
+  onShowPicker: (
+    value: T | undefined,
+    popup: PopupOptions,
+  ) => Promise<RouteResult<T | undefined> | undefined>
 }
 
 /** A row whose value is picked: the whole of it is one button that opens the picker. */
@@ -33,7 +36,11 @@ export function ChoiceTile<T>({
   const controller = useController(given)
 
   async function choose() {
-    applyRouteResult(await onShowPicker(controller.value), controller, onValueChanged)
+    const popup = { title: hintText, isRequired: tile.required }
+    const result = await onShowPicker(controller.value, popup)
+    if (!result || result.action === 'cancel') return
+    controller.value = result.action === 'confirm' ? result.data : undefined
+    onValueChanged?.(controller.value)
   }
 
   return (

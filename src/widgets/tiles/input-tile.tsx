@@ -40,7 +40,7 @@ function InputTile<T>({
   readOnly,
   maxLength,
   keyboardType = 'text',
-  textInputAction,
+  textInputAction = 'done',
   obscureText,
   autoComplete = 'off',
   textAlign = keyboardType === 'multiline' ? 'start' : 'end',
@@ -84,12 +84,12 @@ function InputTile<T>({
     <Tile {...tile}>
       <Field
         ref={inputRef}
-        className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${isMultiline ? 'block h-37.5 pt-3.5' : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : ''}`}
+        className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${isMultiline ? 'block h-37.5 pt-3.25' : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : ''}`}
         aria-label={tile.label?.trim() || hintText}
         aria-required={tile.required}
         type={obscureText ? 'password' : 'text'}
         inputMode={isMultiline ? undefined : keyboardType}
-        enterKeyHint={textInputAction}
+        enterKeyHint={isMultiline ? 'enter' : textInputAction}
         autoComplete={autoComplete}
         placeholder={hintText}
         readOnly={readOnly}
@@ -99,9 +99,9 @@ function InputTile<T>({
         onFocus={onFocus}
         onBlur={leave}
         onKeyDown={event => {
-          if (event.key === 'Enter' && !isMultiline && !event.nativeEvent.isComposing) {
-            onValueSubmitted?.(controller.value)
-          }
+          if (event.key !== 'Enter' || isMultiline || event.nativeEvent.isComposing) return
+          onValueSubmitted?.(controller.value)
+          event.currentTarget.blur()
         }}
       />
       {maxLength !== undefined && (

@@ -10,7 +10,6 @@ export interface TileProps {
   suffixIcon?: ReactNode
   /** Keeps the room of the suffix also without an icon, so that rows line up. */
   suffixHold?: boolean
-  onLabelPressed?: () => void
 }
 
 interface RowProps extends TileProps {
@@ -31,11 +30,9 @@ export function Tile({
     <CaretRight className={`size-4.5 text-hint ${disabled ? 'opacity-40' : ''}`} />
   ),
   suffixHold = true,
-  onLabelPressed,
   children,
 }: RowProps) {
   const Row = onPressed ? 'button' : 'div'
-  const Label = onLabelPressed ? 'button' : 'span'
   return (
     <Row
       type={onPressed && 'button'}
@@ -46,7 +43,7 @@ export function Tile({
       {(prefix || label || required) && (
         <div className="mx-1.25 flex min-h-12.5 shrink-0 items-center">
           {prefix}
-          {label && <Label onClick={onLabelPressed}>{label}</Label>}
+          {label}
           {required && (
             <i role="img" aria-label="必填" className="ml-0.5 size-2 rounded-full bg-danger" />
           )}

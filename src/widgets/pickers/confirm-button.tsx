@@ -1,0 +1,19 @@
+import { PrimaryButton } from '../buttons'
+
+interface ConfirmButtonProps {
+  /** How many are picked, and how many can be. */
+  count: number
+  max: number
+  disabled: boolean
+  onPressed: () => void
+}
+
+/** Ends picking on a page, from the bar above it. */
+export function ConfirmButton({ count, max, ...button }: ConfirmButtonProps) {
+  const counter = max === Infinity ? count && `(${count}) ` : max > 1 && `(${count}/${max}) `
+  return (
+    <PrimaryButton className="mr-2 h-9 px-3" {...button}>
+      {counter || ''}确定
+    </PrimaryButton>
+  )
+}

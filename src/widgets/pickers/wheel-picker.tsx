@@ -1,0 +1,49 @@
+import { choiceKey, choiceText, withChosen } from '#/models/choice'
+import { type Choices, ChoicesView } from '../choices-view'
+import { type PopupOptions, showBottomPopup } from './bottom-popup'
+import { Wheel } from './wheel'
+
+interface WheelPickerOptions<T> extends PopupOptions {
+  items: Choices<T>
+  itemFormatter?: (item: T) => string
+  /** Has its place on the wheel also when it is no longer among the items. */
+  value?: T
+  /** Where the wheel starts as long as there is no value, if not on the first item. */
+  nullValue?: T
+}
+
+/** Lets the user choose one of the items on a wheel. */
+export function showWheelPicker<T>({
+  items,
+  itemFormatter = choiceText,
+  value,
+  nullValue,
+  ...popup
+}: WheelPickerOptions<T>) {
+  const startOf = (items: readonly T[]) =>
+    value ?? items.find(item => choiceKey(item) === choiceKey(nullValue)) ?? items[0]
+
+  return showBottomPopup<T | undefined>({
+    ...popup,
+    value: typeof items === 'function' ? value : startOf(items),
+    content: report => {
+      const load = (load: () => Promise<readonly T[]>) => () => {
+        const loading = load()
+        report(loading.then(startOf))
+        return loading
+      }
+      return (
+        <ChoicesView choices={typeof items === 'function' ? load(items) : items}>
+          {items => (
+            <Wheel
+              items={value === undefined ? items : withChosen(items, [value])}
+              value={startOf(items)}
+              format={itemFormatter}
+              onChanged={report}
+            />
+          )}
+        </ChoicesView>
+      )
+    },
+  })
+}
