@@ -3,7 +3,6 @@ import type { Auntie } from '#/models/auntie'
 import { AuntieStatus, UrgentStatus } from '#/models/statuses'
 import { AuntieListItem, BannedAuntieListItem } from '#/widgets/aunties/auntie-list-item'
 import { setAuntieStatus } from '#/widgets/aunties/set-auntie-status'
-import { PrimaryButton } from '#/widgets/buttons'
 import { setAuntieUrgentStatus } from '#/widgets/set-urgent-status'
 
 const long: Auntie = {
@@ -35,22 +34,12 @@ const rows: Auntie[] = [
   })),
 ]
 
-const actions = {
-  修改状态: () => setAuntieStatus(long),
-  移出黑名单: () => setAuntieStatus({ ...long, status: AuntieStatus.banned }, '移出黑名单'),
-  修改紧急状态: () => setAuntieUrgentStatus(long),
-}
-
 export const sections = {
-  阿姨状态: () => (
-    <div className="grid gap-3 p-4">
-      {Object.entries(actions).map(([name, show]) => (
-        <PrimaryButton key={name} className="h-11" onPressed={show}>
-          {name}
-        </PrimaryButton>
-      ))}
-    </div>
-  ),
+  阿姨状态: {
+    修改状态: () => setAuntieStatus(long),
+    移出黑名单: () => setAuntieStatus({ ...long, status: AuntieStatus.banned }, '移出黑名单'),
+    修改紧急状态: () => setAuntieUrgentStatus(long),
+  },
   阿姨列表行: () => (
     <div className="divide-y divide-line bg-card *:p-2">
       {rows.map((auntie, place) => (

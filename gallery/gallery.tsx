@@ -3,21 +3,27 @@ import { createRoot } from 'react-dom/client'
 import { apiClient } from '#/api/api-client'
 import { apiBaseAddress, requestHead } from '#/common/global'
 import { pages, pushPage } from '#/common/navigator'
+import { showToast } from '#/common/toast'
+import { listenToBackButton } from '#/platform/back-button'
 import { look } from '#/platform/platform'
 import { openPreferences } from '#/platform/preferences'
 import { AppBar } from '#/widgets/app-bar'
+import { PrimaryButton } from '#/widgets/buttons'
 import { PageHost } from '#/widgets/page-host'
 import { Screen } from '#/widgets/screen'
 import { ToastHost } from '#/widgets/toast-host'
 import '#/styles.css'
 
+/** A component in its cases, or what opens one, each of which gets a button that tells its result. */
+type Section = ComponentType | Record<string, () => unknown>
+
 // Every file of this folder with an export `sections` adds its components to the list:
 // /gallery/ shows it, "?platform=ios" and "?dark" change the look, "#名称" opens a section.
-const files = import.meta.glob<Record<string, ComponentType>>('./*.sections.tsx', {
+const files = import.meta.glob<Record<string, Section>>('./*.sections.tsx', {
   import: 'sections',
   eager: true,
 })
-const sections = Object.assign({}, ...Object.values(files)) as Record<string, ComponentType>
+const sections: Record<string, Section> = Object.assign({}, ...Object.values(files))
 
 document.documentElement.classList.toggle('dark', location.search.includes('dark'))
 
@@ -38,8 +44,24 @@ function open(name: string) {
   if (!Section) return
   void pushPage(
     <Screen header={<AppBar plain title={name} />}>
-      <Section />
+      {typeof Section === 'function' ? <Section /> : <Openers of={Section} />}
     </Screen>,
+  )
+}
+
+function Openers({ of: openers }: { of: Record<string, () => unknown> }) {
+  return (
+    <div className="grid gap-3 p-4">
+      {Object.entries(openers).map(([name, open]) => (
+        <PrimaryButton
+          key={name}
+          className="h-11"
+          onPressed={async () => showToast(JSON.stringify(await open()) ?? '没有结果')}
+        >
+          {name}
+        </PrimaryButton>
+      ))}
+    </div>
   )
 }
 
@@ -53,6 +75,7 @@ apiClient.setup({
 })
 
 await openPreferences()
+void listenToBackButton(() => pages.back())
 pages.push('page', <Index />)
 open(decodeURIComponent(location.hash.slice(1)))
 

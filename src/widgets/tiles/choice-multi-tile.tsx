@@ -10,6 +10,8 @@ interface ChoiceMultiTileProps<T> extends ChoiceTileProps<T[]> {
   pickerType: 'normal' | 'keyedlist'
   choices: Choices<T>
   choiceFormatter?: (choice: T) => string
+  /** Files the choices on the page by how surnames sound. */
+  namesOf?: 'people'
 }
 
 /** A row to choose any number of choices, in the order in which they are picked. */
@@ -17,12 +19,13 @@ export function ChoiceMultiTile<T>({
   pickerType,
   choices,
   choiceFormatter = choiceText,
+  namesOf,
   ...tile
 }: ChoiceMultiTileProps<T>) {
   async function pick(selectedItems: T[] = [], popup: PopupOptions) {
     const list = { items: choices, itemFormatter: choiceFormatter, selectedItems }
     if (pickerType === 'normal') return showLabelPicker({ ...popup, ...list })
-    const data = await showKeyedListPicker(list)
+    const data = await showKeyedListPicker({ ...list, namesOf })
     return data && { action: 'confirm' as const, data }
   }
 
