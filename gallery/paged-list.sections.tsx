@@ -63,7 +63,7 @@ function People({ pageSize }: { pageSize?: number }) {
       }
     >
       {({ id, name }) => (
-        <article className="mx-2 flex gap-3 rounded-xl bg-card p-3">
+        <article className="flex gap-3 rounded-xl bg-card p-3">
           <div className="grid size-15 place-items-center rounded-lg bg-accent text-on-accent">
             {id + 1}
           </div>

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { useNotifier } from '#/base/use-notifier'
+import { inTurn } from '#/common/in-turn'
 import { PagedList } from '#/common/paged-list'
 import { AppBar } from './app-bar'
 import { DropDownMenu } from './drop-down-menu'
@@ -39,13 +40,13 @@ export function BirthsScreen<Row extends { customername?: string }>({
   const [births] = useState(
     () =>
       new PagedList<Row, { keyword: string; day?: number }>({
-        async load({ query: { keyword, day }, ...paging }) {
+        load: inTurn(async ({ query: { keyword, day }, ...paging }) => {
           if (!keyword) return load({ ...paging, day })
           // The service cannot search by name: one large page has all birthdays to look through.
           if (paging.page > 1) return {}
           const { list } = await load({ page: 1, limit: 1000, day })
           return { list: list?.filter(({ customername }) => customername?.includes(keyword)) }
-        },
+        }),
         keyOf: (_, place) => place,
         query: { keyword: '' },
       }),
@@ -74,8 +75,8 @@ export function BirthsScreen<Row extends { customername?: string }>({
           }}
         />
       </div>
-      <PagedListView list={births}>
-        {row => <div className="px-2 py-1">{children(row)}</div>}
+      <PagedListView list={births} gap={8}>
+        {children}
       </PagedListView>
     </Screen>
   )

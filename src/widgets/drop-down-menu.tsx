@@ -56,7 +56,7 @@ export function DropDownMenu<T>({
       onClick={open}
     >
       <span className="truncate">{count > 0 ? displayFormatter(first) : title}</span>
-      {count > 1 && <span>+{count}</span>}
+      {count > 1 && <span>(+{count - 1})</span>}
       <Arrow className="size-3 shrink-0" />
     </button>
   )

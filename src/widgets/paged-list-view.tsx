@@ -10,9 +10,7 @@ interface PagedListViewProps<Row, Query> {
   list: PagedList<Row, Query>
   /** Scrolls with the rows; with the classes `sticky top-0 z-1` it stays above them. */
   header?: ReactNode
-  /** Scrolls with the rows below the last one, for example to keep it clear of a floating button. */
-  footer?: ReactNode
-  /** Between two rows. */
+  /** Between two rows and around them, where they are cards. */
   gap?: number
   children: (row: Row) => ReactNode
 }
@@ -26,8 +24,7 @@ interface PagedListViewProps<Row, Query> {
 export function PagedListView<Row, Query>({
   list,
   header,
-  footer,
-  gap,
+  gap = 0,
   children,
 }: PagedListViewProps<Row, Query>) {
   const { rows, busy, end } = useNotifier(list, ({ state }) => state)
@@ -35,7 +32,11 @@ export function PagedListView<Row, Query>({
   const isAnew = busy === 'refreshing' || busy === 'searching'
   const hasMore = busy === 'loadingMore' || end === 'more'
   const endings = rows.length
-    ? { more: <LoadingRow />, failure: <RetryRow onRetry={() => list.loadMore()} />, nothing: null }
+    ? {
+        more: <LoadingRow />,
+        failure: <RetryRow onRetry={() => list.loadMore()} />,
+        nothing: <div className={lastRow} />,
+      }
     : {
         more: <LoadingView />,
         failure: <FailureView onRetry={() => list.loadMore()} />,
@@ -67,7 +68,6 @@ export function PagedListView<Row, Query>({
         </Rows>
       )}
       {endings[hasMore ? 'more' : end]}
-      {footer}
     </PullToRefresh>
   )
 }
@@ -76,7 +76,7 @@ interface RowsProps<Row> {
   scroller: HTMLElement
   rows: readonly Row[]
   keyAt: (index: number) => Key
-  gap?: number
+  gap: number
   onEndNear: () => void
   children: (row: Row) => ReactNode
 }
@@ -87,11 +87,13 @@ function Rows<Row>({ scroller, rows, keyAt, gap, onEndNear, children }: RowsProp
   'use no memo'
   const container = useRef<HTMLDivElement>(null)
   const [scrollMargin, setScrollMargin] = useState(0)
+  // Rows that have never been seen are taken to be as high as those in sight.
+  const height = container.current?.firstElementChild?.clientHeight || 80
   const virtualizer = useVirtualizer({
     count: rows.length,
     getScrollElement: () => scroller,
     getItemKey: keyAt,
-    estimateSize: () => 80,
+    estimateSize: () => height,
     overscan: 10,
     gap,
     scrollMargin,
@@ -106,7 +108,7 @@ function Rows<Row>({ scroller, rows, keyAt, gap, onEndNear, children }: RowsProp
     <div
       ref={container}
       className="relative shrink-0"
-      style={{ height: virtualizer.getTotalSize() }}
+      style={{ height: virtualizer.getTotalSize(), margin: gap }}
     >
       {virtualizer.getVirtualItems().map(({ key, index, start }) => (
         <div
@@ -128,12 +130,12 @@ function RowView<Row>({ row, children }: { row: Row; children: (row: Row) => Rea
   return children(row)
 }
 
+/** What follows the rows keeps the last of them clear of a floating button, and nothing moves. */
+const lastRow = 'flex h-18 shrink-0 items-center justify-center text-hint'
+
 function LoadingRow() {
   return (
-    <div
-      role="status"
-      className="flex h-15 shrink-0 items-center justify-center gap-2 text-hint [content-visibility:auto]"
-    >
+    <div role="status" className={`${lastRow} gap-2 [content-visibility:auto]`}>
       <Spinner className="size-4" />
       加载中...
     </div>
@@ -142,7 +144,7 @@ function LoadingRow() {
 
 function RetryRow({ onRetry }: { onRetry: () => void }) {
   return (
-    <button type="button" className="h-15 shrink-0 text-hint" onClick={onRetry}>
+    <button type="button" className={lastRow} onClick={onRetry}>
       数据加载失败，<span className="text-link">请重试</span>！
     </button>
   )

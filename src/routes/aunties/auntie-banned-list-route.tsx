@@ -26,18 +26,16 @@ export function AuntieBannedListRoute() {
   )
   return (
     <Screen header={<AppBar centerTitle title="阿姨黑名单" />}>
-      <PagedListView list={aunties}>
+      <PagedListView list={aunties} gap={8}>
         {auntie => {
           const { unicode = '', name, avatar, avatarShow = avatar } = auntie
           return (
-            <div className="px-2 py-1">
-              <div className="overflow-clip rounded-xl bg-card p-2">
-                <BannedAuntieListItem
-                  auntie={auntie}
-                  onAuntieTap={() => push('/aunties/resume', { unicode })}
-                  onTap={() => push('/aunties/banlogs', { unicode, name, avatar: avatarShow })}
-                />
-              </div>
+            <div className="overflow-clip rounded-xl bg-card p-2">
+              <BannedAuntieListItem
+                auntie={auntie}
+                onAuntieTap={() => push('/aunties/resume', { unicode })}
+                onTap={() => push('/aunties/banlogs', { unicode, name, avatar: avatarShow })}
+              />
             </div>
           )
         }}

@@ -19,20 +19,18 @@ export function AuntieTodayDutyRoute() {
   )
   return (
     <Screen header={<AppBar centerTitle title="今日上岗阿姨" />}>
-      <PagedListView list={duties}>
+      <PagedListView list={duties} gap={8}>
         {({ customername = '', employname = '', ...duty }) => (
-          <div className="px-2 py-1">
-            <ContractCard
-              unicode={duty.contractunicode}
-              title={`客户：${customername}(${employname})`}
-              lines={{
-                阿姨: duty.username,
-                上岗日期: format(duty.auntiestime, 'yyyy年MM月dd日(E)'),
-                合同编号: duty.contractcode,
-                操作员工: duty.truename,
-              }}
-            />
-          </div>
+          <ContractCard
+            unicode={duty.contractunicode}
+            title={`客户：${customername}(${employname})`}
+            lines={{
+              阿姨: duty.username,
+              上岗日期: format(duty.auntiestime, 'yyyy年MM月dd日(E)'),
+              合同编号: duty.contractcode,
+              操作员工: duty.truename,
+            }}
+          />
         )}
       </PagedListView>
     </Screen>

@@ -2,13 +2,11 @@ import { useNotifier } from '#/base/use-notifier'
 import { jobUtils } from '#/common/job-utils'
 import { push } from '#/common/navigator'
 import type { Auntie } from '#/models/auntie'
-import { hasChoice } from '#/models/choice'
 import { Animal, Constellation } from '#/models/personal-values'
 import { AuntieStatus } from '#/models/statuses'
 import { AuntieListItem } from '#/widgets/aunties/auntie-list-item'
-import type { Choices } from '#/widgets/choices-view'
-import { DropDownMenu } from '#/widgets/drop-down-menu'
 import { PagedListView } from '#/widgets/paged-list-view'
+import { QuickPicker } from '#/widgets/quick-picker'
 import Funnel from '~icons/ph/funnel'
 import type { AuntieFilters, AuntieList } from './auntie-list'
 import { showAuntiesDrawer } from './aunties-drawer'
@@ -22,6 +20,7 @@ const sortTypes = [
 /** A tab of the register: how it is sorted and filtered, and the aunties. */
 export function AuntiesView({ list }: { list: AuntieList }) {
   const { sortType, filters } = useNotifier(list, ({ query }) => query)
+  const isFiltered = Object.values(filters).some(chosen => chosen.length > 0)
 
   function filter(changed: AuntieFilters) {
     void list.refresh({ ...list.query, filters: { ...list.query.filters, ...changed } })
@@ -56,7 +55,7 @@ export function AuntiesView({ list }: { list: AuntieList }) {
         <div className="h-4 w-px bg-line" />
         <button
           type="button"
-          className="flex min-h-11 items-center gap-1 px-2.5"
+          className={`flex min-h-11 items-center gap-1 px-2.5 ${isFiltered ? 'text-accent' : ''}`}
           onClick={onShowFilter}
         >
           筛选
@@ -92,7 +91,7 @@ export function AuntiesView({ list }: { list: AuntieList }) {
           onChosen={constellations => filter({ constellations })}
         />
       </div>
-      <PagedListView list={list} footer={<div className="h-18 shrink-0" />}>
+      <PagedListView list={list}>
         {auntie => (
           <div className="border-line border-b bg-card px-3 py-2">
             <AuntieListItem
@@ -104,44 +103,5 @@ export function AuntiesView({ list }: { list: AuntieList }) {
         )}
       </PagedListView>
     </div>
-  )
-}
-
-interface QuickPickerProps<T> {
-  /** Stands there while nothing is chosen. */
-  title: string
-  /** The row that chooses nothing. */
-  allText?: string
-  choices: Choices<T>
-  chosen?: readonly T[]
-  className?: string
-  onChosen: (chosen: readonly T[]) => void
-}
-
-/** Chooses one, or all. The drawer can choose several of the same kind. */
-function QuickPicker<T extends { readonly name?: string }>({
-  title,
-  allText = title,
-  choices,
-  chosen = [],
-  className = 'grow-2',
-  onChosen,
-}: QuickPickerProps<T>) {
-  return (
-    <DropDownMenu<T | undefined>
-      title={title}
-      items={
-        typeof choices === 'function'
-          ? async () => [undefined, ...(await choices())]
-          : [undefined, ...choices]
-      }
-      selectedItems={chosen}
-      itemFormatter={item => item?.name ?? allText}
-      className={`justify-center ${className}`}
-      onItemPicked={item => {
-        const isAlone = chosen.length === 1 && hasChoice(chosen, item)
-        if (!isAlone) onChosen(item ? [item] : [])
-      }}
-    />
   )
 }

@@ -91,7 +91,7 @@ export function MessagesRoute({ args }: { args: RouteArguments['/messages'] }) {
       header={<AppBar plain centerTitle title="消息通知" />}
       footer={<BottomBar tab="/home" />}
     >
-      <PagedListView list={messages} footer={<div className="h-18 shrink-0" />}>
+      <PagedListView list={messages}>
         {message => <MessageRow message={message} onPressed={() => open(message)} />}
       </PagedListView>
       {isAdminer() && (
