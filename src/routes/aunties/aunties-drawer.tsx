@@ -10,21 +10,24 @@ import { DangerButton, PrimaryButton } from '#/widgets/buttons'
 import { type Choices, ChoicesView } from '#/widgets/choices-view'
 import { CheckedLabel } from '#/widgets/labels/checked-label'
 import { CheckedLabelGridView } from '#/widgets/labels/checked-label-grid-view'
+import { showAgeRangePicker, showSalaryRangePicker } from '#/widgets/pickers/range-picker'
 import { SideDrawer } from '#/widgets/side-drawer'
 import { useEntry } from '#/widgets/use-entry'
 import CaretDown from '~icons/ph/caret-down'
 import type { AuntieFilters } from './auntie-list'
-import { pickAgeRange, pickSalaryRange, salarySteps } from './range-picker'
 
 /** Lets the user set all filters at once. Gives nothing when the drawer was left otherwise. */
 export function showAuntiesDrawer(filters: AuntieFilters) {
   return pages.push<AuntieFilters>('popup', <AuntiesDrawer initial={filters} />).closed
 }
 
+const salarySteps = [0, 1000, 2000, 3000, 4000, 5000, 10_000, 20_000]
 const salaries = salarySteps.map((min, place) => ({
   min,
   max: salarySteps[place + 1] ?? unlimited,
 }))
+
+const allAges = Array.from({ length: 51 }, (_, index) => 20 + index)
 const ages = [20, 25, 30, 35, 40, 45, 50, 55].map(min => ({ min, max: min === 55 ? 60 : min + 4 }))
 
 function AuntiesDrawer({ initial }: { initial: AuntieFilters }) {
@@ -39,14 +42,17 @@ function AuntiesDrawer({ initial }: { initial: AuntieFilters }) {
   }
 
   async function pickSalary() {
-    const result = await pickSalaryRange(filters.salaries?.[0])
+    const [value] = filters.salaries ?? []
+    const result = await showSalaryRangePicker({ isRequired: true, choices: salarySteps, value })
     if (result?.action !== 'confirm') return
     setFilters({ ...filters, salaries: result.data ? [result.data] : [] })
   }
 
   async function pickAge() {
-    const result = await pickAgeRange(filters.ages?.[0])
-    if (result?.action === 'confirm') setFilters({ ...filters, ages: [result.data] })
+    const [value = { min: 20, max: 20 }] = filters.ages ?? []
+    const result = await showAgeRangePicker({ isRequired: true, choices: allAges, value })
+    if (result?.action !== 'confirm') return
+    setFilters({ ...filters, ages: result.data === AgeRange.infinity ? [] : [result.data] })
   }
 
   return (
