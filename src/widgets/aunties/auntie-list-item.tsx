@@ -86,7 +86,8 @@ function Row({ auntie, time, isPicked, onAuntieTap, onTap, children }: RowProps)
         <div className="flex items-center gap-2">
           <div className="min-w-0 flex-1 truncate">
             <UrgentMark urgent={auntie.urgent} />
-            <Name className="font-medium text-base" onClick={onAuntieTap}>
+            {/* Without a box of its own, so that a long name is cut and not left out. */}
+            <Name className="contents font-medium text-base" onClick={onAuntieTap}>
               {name}
             </Name>
             {age !== undefined && ` ${Math.floor(age)}岁`}
