@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, type TouchEvent, useRef } from 'react'
 import { pages } from '#/common/navigator'
 import { choiceKey, choiceText } from '#/models/choice'
 import { look } from '#/platform/platform'
@@ -26,6 +26,7 @@ export function showBottomChoices<T>(
 
 function BottomChoices<T>({ choices, choiceBuilder = choiceText }: BottomChoicesProps<T>) {
   const { close } = useEntry()
+  const pull = usePullDown(close)
   const isIos = look === 'ios'
   const card = isIos ? 'rounded-2xl bg-card' : ''
   const row = `flex w-full shrink-0 items-center justify-center px-4 py-2 text-center active:bg-page ${isIos ? 'min-h-14 text-lg' : 'min-h-12.5 text-base'}`
@@ -33,6 +34,7 @@ function BottomChoices<T>({ choices, choiceBuilder = choiceText }: BottomChoices
     <div
       role="menu"
       className={`sheet flex max-h-full flex-col pb-[env(safe-area-inset-bottom)] ${isIos ? 'm-2 gap-2' : 'divide-y divide-line rounded-t-2xl bg-card'}`}
+      {...(isIos ? {} : pull)}
     >
       <div className={`min-h-0 divide-y divide-line overflow-y-auto overscroll-contain ${card}`}>
         <ChoicesView choices={choices}>
@@ -61,4 +63,24 @@ function BottomChoices<T>({ choices, choiceBuilder = choiceText }: BottomChoices
       </button>
     </div>
   )
+}
+
+/** Lets a finger pull the sheet down to close it, unless it scrolls what is on the sheet. */
+function usePullDown(close: () => void) {
+  const start = useRef(0)
+  const way = ({ changedTouches }: TouchEvent) =>
+    Math.max(0, (changedTouches[0]?.clientY ?? 0) - start.current)
+  return {
+    onTouchStart({ currentTarget, touches }: TouchEvent) {
+      const isScrolled = currentTarget.firstElementChild?.scrollTop
+      start.current = (!isScrolled && touches[0]?.clientY) || Infinity
+    },
+    onTouchMove(event: TouchEvent<HTMLElement>) {
+      event.currentTarget.style.translate = `0 ${way(event)}px`
+    },
+    onTouchEnd(event: TouchEvent<HTMLElement>) {
+      if (way(event) > 50) close()
+      else event.currentTarget.style.translate = ''
+    },
+  }
 }
