@@ -51,6 +51,20 @@ test('a row whose choices do not load offers to try again, and keeps its value u
   expect(screen.getByRole('button', { name: /工种/ }).textContent).toBe('工种B')
 })
 
+test('confirmed while the choices are on their way, a wheel gives the one that it starts on', async () => {
+  let arrive = (_: typeof jobs) => {}
+  const load = () => new Promise<typeof jobs>(resolve => (arrive = resolve))
+  const controller = new ValueController<(typeof jobs)[number]>()
+  const row = { label: '工种', choices: load, nullValue: jobs[1], controller }
+  pages.push('page', <ChoiceSingleTile pickerType="cupertino" {...row} />)
+  render(<PageHost />)
+  await tap(/工种/)
+  await tap('确定')
+  expect(pages.top?.kind).toBe('popup')
+  arrive(jobs)
+  await vi.waitFor(() => expect(controller.value).toBe(jobs[1]))
+})
+
 test('an emptied row reports it, a cancelled picker does not', async () => {
   const controller = new ValueController(jobs[0])
   const onValueChanged = vi.fn()
