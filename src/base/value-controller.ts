@@ -19,9 +19,9 @@ export class ValueController<T> extends ChangeNotifier {
     this.setValue(value)
   }
 
-  /** Says whether the value changed; `force` stores and notifies even when it did not. */
-  setValue(value: T | undefined, { notify = true, force = false } = {}): boolean {
-    if (!force && this.#equal(this.#value, value)) return false
+  /** Says whether the value changed. */
+  setValue(value: T | undefined, { notify = true } = {}): boolean {
+    if (this.#equal(this.#value, value)) return false
     this.#value = value
     if (notify) this.notifyListeners()
     return true

@@ -27,13 +27,13 @@ export function showWheelPicker<T>({
     ...popup,
     value: typeof items === 'function' ? value : startOf(items),
     content: report => {
-      const load = (load: () => Promise<readonly T[]>) => () => {
-        const loading = load()
+      function load(loading: Promise<readonly T[]>) {
+        // "确定" waits for it.
         report(loading.then(startOf))
         return loading
       }
       return (
-        <ChoicesView choices={typeof items === 'function' ? load(items) : items}>
+        <ChoicesView choices={typeof items === 'function' ? () => load(items()) : items}>
           {items => (
             <Wheel
               items={value === undefined ? items : withChosen(items, [value])}

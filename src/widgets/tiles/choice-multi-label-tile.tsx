@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { useController } from '#/base/use-controller'
-import { useNotifier } from '#/base/use-notifier'
 import type { ValueController } from '#/base/value-controller'
 import type { Choices } from '../choices-view'
 import { ChoiceLabels } from './choice-labels'
@@ -26,8 +25,7 @@ export function ChoiceMultiLabelTile<T>({
   onValueChanged,
   ...tile
 }: ChoiceMultiLabelTileProps<T>) {
-  const controller = useController(given)
-  const value = useNotifier(controller, ({ value }) => value)
+  const [controller, value] = useController(given)
   return (
     <Tile {...tile} suffixHold={false}>
       <ChoiceLabels

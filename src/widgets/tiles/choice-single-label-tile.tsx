@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { useController } from '#/base/use-controller'
-import { useNotifier } from '#/base/use-notifier'
 import type { ValueController } from '#/base/value-controller'
 import CaretRight from '~icons/ph/caret-right'
 import type { Choices } from '../choices-view'
@@ -32,8 +31,7 @@ export function ChoiceSingleLabelTile<T>({
   onValueChanged,
   ...tile
 }: ChoiceSingleLabelTileProps<T>) {
-  const controller = useController(given)
-  const value = useNotifier(controller, ({ value }) => value)
+  const [controller, value] = useController(given)
   const selectedItems = value === undefined ? [] : [value]
 
   function choose([value]: readonly T[]) {

@@ -33,11 +33,11 @@ export function ChoiceTile<T>({
   onShowPicker,
   ...tile
 }: ChoiceTileProps<T> & PickerProps<T>) {
-  const controller = useController(given)
+  const [controller, value] = useController(given)
 
   async function choose() {
     const popup = { title: hintText, isRequired: tile.required }
-    const result = await onShowPicker(controller.value, popup)
+    const result = await onShowPicker(value, popup)
     if (!result || result.action === 'cancel') return
     controller.value = result.action === 'confirm' ? result.data : undefined
     onValueChanged?.(controller.value)

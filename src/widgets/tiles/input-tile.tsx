@@ -2,7 +2,6 @@ import { type HTMLInputAutoCompleteAttribute, type Ref, useState } from 'react'
 import { toStringAsGood } from '#/base/numbers'
 import { parseDecimal, parseWhole } from '#/base/parse-number'
 import { useController } from '#/base/use-controller'
-import { useNotifier } from '#/base/use-notifier'
 import type { ValueController } from '#/base/value-controller'
 import { Tile, type TileProps } from './tile'
 
@@ -53,8 +52,7 @@ function InputTile<T>({
   format,
   ...tile
 }: InputTileProps<T> & Conversion<T>) {
-  const controller = useController(given)
-  const value = useNotifier(controller, ({ value }) => value)
+  const [controller, value] = useController(given)
 
   // The text as it was typed, as long as it belongs to the value: "1." stays, and a word that is
   // still being composed is not cut off.

@@ -1,5 +1,4 @@
 import { useController } from '#/base/use-controller'
-import { useNotifier } from '#/base/use-notifier'
 import type { ValueController } from '#/base/value-controller'
 import { AutoSizeText } from '../auto-size-text'
 import { Switch } from '../switch'
@@ -26,8 +25,7 @@ export function SwitchTile<T>({
   onValueChanged,
   ...tile
 }: SwitchTileProps<T>) {
-  const controller = useController(given)
-  const value = useNotifier(controller, ({ value }) => value)
+  const [controller, value] = useController(given)
   const shown = value ?? (defaultValue ? tureValue : falseValue)
 
   function change(isOn: boolean) {

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { useController } from '#/base/use-controller'
-import { useNotifier } from '#/base/use-notifier'
 import type { ValueController } from '#/base/value-controller'
 import { choiceText } from '#/models/choice'
 import { AutoSizeText } from '../auto-size-text'
@@ -29,8 +28,7 @@ export function TextTile<T>({
   onBodyPressed,
   ...tile
 }: TextTileProps<T>) {
-  const controller = useController(given)
-  const value = useNotifier(controller, ({ value }) => value)
+  const [, value] = useController(given)
   const text = (value !== undefined && valueFormatter(value)) || hintText
   return (
     <Tile {...tile} onPressed={onBodyPressed}>
