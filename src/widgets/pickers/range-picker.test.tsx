@@ -64,6 +64,7 @@ test.each<[Case, object | undefined]>([
     { min: 3000, max: 8000 },
   ],
   [{ typed: '面议' }, { min: 0, max: unlimited }],
+  [{ typed: '３０００～5000' }, { min: 3000, max: 5000 }],
   [{ typed: '看情况' }, undefined],
 ])('salaries: %o gives %o', async (given, range) => {
   expect(await pick(showSalaryRangePicker, salaries, given)).toEqual(range)

@@ -79,7 +79,7 @@ function RangePicker<T>({ kind, choices, start, onChanged }: RangePickerProps<T>
 
   function change(min: number, max: End, text = kind.formatter({ min, max }) ?? '') {
     setState({ min, max, text })
-    onChanged(kind.parse(text))
+    onChanged(kind.parse(plain(text)))
   }
 
   function turnMin(min: number) {
@@ -121,4 +121,12 @@ function RangePicker<T>({ kind, choices, start, onChanged }: RangePickerProps<T>
       </div>
     </>
   )
+}
+
+/** With a Chinese keyboard, a range is also written "３０００～5000" or "3000 至 5000". */
+function plain(text: string) {
+  return text
+    .normalize('NFKC')
+    .replace(/\s/g, '')
+    .replace(/[~至到]/, '-')
 }
