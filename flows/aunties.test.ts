@@ -154,7 +154,7 @@ test('each filter of the drawer reaches the service, and the menus show them', a
     school: 2,
     experience: 2,
   })
-  await expect(page.getByRole('button', { name: '月嫂 +2' })).toBeVisible()
+  await expect(page.getByRole('button', { name: '月嫂 (+1)' })).toBeVisible()
 })
 
 test('the tabs share the search, and each keeps its place', async ({ page }) => {
