@@ -1,5 +1,6 @@
 import { type ComponentType, createElement, type ReactElement } from 'react'
 import { PageStack } from '#/base/page-stack'
+import { whenIdle } from '#/base/when-idle'
 import type { RouteArguments, RouteName, RouteResults } from './route-arguments'
 import { showToast } from './toast'
 
@@ -17,6 +18,8 @@ type Result<N extends RouteName> = N extends keyof RouteResults ? RouteResults[N
 export const pages = new PageStack<ReactElement>()
 
 let table: RouteTable = {}
+/** Those that are here already open with the tap, not a moment later. */
+const loaded = new Map<RouteName, Awaited<ReturnType<NonNullable<RouteTable[RouteName]>>>>()
 /** The screen being loaded; a newer wish takes its place, a second tap does not. */
 let opening: object | undefined
 
@@ -36,7 +39,6 @@ export async function push<N extends RouteName>(
 
 /** Opens a page that has no name of its own. */
 export function pushPage<TResult>(screen: ReactElement): Promise<TResult | undefined> {
-  dropFocus()
   return pages.push<TResult>('page', screen).closed
 }
 
@@ -48,35 +50,33 @@ export async function pushAndClear(name: RouteName, keep?: RouteName) {
 
 /** Loads the code of likely next screens once there is nothing else to do, so that they open at once. */
 export function preload(...names: RouteName[]) {
-  const whenIdle = globalThis.requestIdleCallback ?? setTimeout
   whenIdle(() => {
     // A failure shows when the screen is opened.
-    for (const name of names) table[name]?.().catch(() => {})
+    for (const name of names) loadScreen(name).catch(() => {})
   })
 }
 
+async function loadScreen(name: RouteName) {
+  const Screen = await table[name]?.()
+  if (Screen) loaded.set(name, Screen)
+  return Screen
+}
+
 async function load<N extends RouteName>(name: N, args: RouteArguments[N] | undefined) {
-  const loadScreen = table[name]
-  if (!loadScreen) {
+  if (!table[name]) {
     showToast('该功能暂未开放')
     return undefined
   }
   const wish = {}
   opening = wish
   try {
-    const Screen = (await loadScreen()) as ComponentType<{ args: typeof args }>
+    const Screen = loaded.get(name) ?? (await loadScreen(name))
     if (opening !== wish) return undefined
-    dropFocus()
-    return createElement(Screen, { args })
+    return createElement(Screen as ComponentType<{ args: typeof args }>, { args })
   } catch {
     showToast('页面加载失败, 请检查网络后重试!')
     return undefined
   } finally {
     if (opening === wish) opening = undefined
   }
-}
-
-/** Also puts the on-screen keyboard away. */
-function dropFocus() {
-  if (document.activeElement instanceof HTMLElement) document.activeElement.blur()
 }

@@ -45,13 +45,19 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
   const layer = useRef<HTMLDivElement>(null)
   const [opener] = useState(() => document.activeElement)
 
-  // Taking the focus also puts the on-screen keyboard away. The first page has nobody to take it
-  // from, and would only be laid out once more.
+  // Also puts the on-screen keyboard away.
   useLayoutEffect(() => {
-    if (!isRoot && !layer.current?.contains(document.activeElement)) {
+    if (opener instanceof HTMLElement && !layer.current?.contains(document.activeElement)) {
+      opener.blur()
+    }
+  }, [opener])
+
+  // Not before: taking the focus costs as much as drawing the page.
+  function onArrived() {
+    if (!layer.current?.contains(document.activeElement)) {
       layer.current?.focus({ preventScroll: true })
     }
-  }, [])
+  }
 
   // A text field does not get it back: the keyboard would come up unasked.
   useLayoutEffect(() => {
@@ -78,7 +84,9 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
         if (isDismissible && event.target === event.currentTarget) entry.close()
       }}
       onAnimationEnd={event => {
-        if (leaving && event.target === event.currentTarget) pages.remove(entry)
+        if (event.target !== event.currentTarget) return
+        if (leaving) pages.remove(entry)
+        else onArrived()
       }}
     >
       <EntryContext value={entry}>

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react'
 import type { StackEntry } from '#/base/page-stack'
 import { useNotifier } from '#/base/use-notifier'
+import { whenIdle } from '#/base/when-idle'
 import { clearCache } from '#/common/clear-cache'
 import { isDebug } from '#/common/global'
 import { preload } from '#/common/navigator'
+import { loadPinyin } from '#/common/pinyin'
 import { profileNotifier, workingStore } from '#/common/profile-change-notifier'
 import { showToast } from '#/common/toast'
 import { listenToAppState } from '#/platform/app-state'
@@ -42,7 +44,11 @@ export function HomeRoute() {
   useEffect(() => {
     clearCache()
     setPushTags([workingStore()?.id])
-    void refresh().then(() => preload(...nextScreens))
+    void refresh().then(() => {
+      preload(...nextScreens)
+      // Long lists of names would else wait for it when they are opened.
+      whenIdle(() => loadPinyin().catch(() => {}))
+    })
     askBeforeLeaving(entry)
     return watchMessages(() => data.refreshMessages())
   }, [])
