@@ -127,6 +127,8 @@ function Rows<Row>({ scroller, rows, keyAt, gap, onEndNear, children }: RowsProp
 
 /** Keeps a row from being drawn anew as long as it is the same. */
 function RowView<Row>({ row, children }: { row: Row; children: (row: Row) => ReactNode }) {
+  // The compiler passes over components without elements of their own.
+  'use memo'
   return children(row)
 }
 
