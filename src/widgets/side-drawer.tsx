@@ -18,7 +18,7 @@ export function SideDrawer({ label, children }: { label: string; children: React
   /** The screen below gets brighter as the drawer leaves it. */
   function follow({ currentTarget: { scrollLeft, parentElement, lastElementChild } }: UIEvent) {
     const shown = scrollLeft / (lastElementChild?.clientWidth ?? 1)
-    if (parentElement) parentElement.style.backgroundColor = `rgb(0 0 0 / ${0.4 * shown})`
+    parentElement?.style.setProperty('--shown', `${shown}`)
     if (scrollLeft <= 0) close()
   }
 
