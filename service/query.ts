@@ -1,3 +1,5 @@
+import { masked } from './mobile'
+
 /** What the keys of a request ask of a row; a key that is left out asks nothing. */
 export type Filters<Row> = Record<string, (row: Row, value: never) => boolean>
 
@@ -39,3 +41,16 @@ export const urgencies = new Map([
   [10, '置顶'],
   [999, '投诉'],
 ])
+
+type Person = Row & { mobile: string; urgentmobile: string; creator: { truename: string } }
+
+/** What the lists of aunties and of customers both tell. */
+export const listedPerson = (person: Person) => ({
+  urgentstatus: person.urgentstatus,
+  urgentstatusname: urgencies.get(person.urgentstatus),
+  mobileshow: masked(person.mobile),
+  mobilebakshow: masked(person.urgentmobile),
+  truename: person.creator.truename,
+  updatetime: person.updatetime,
+  createtime: person.createtime,
+})

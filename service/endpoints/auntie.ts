@@ -6,8 +6,7 @@ import { type Contract, contracts } from '../data/contracts'
 import { jobNames, jobs } from '../data/jobs'
 import { type Endpoints, find, type Paging, paged, remove, type Session } from '../endpoint'
 import { nextNumber } from '../memory'
-import { masked } from '../mobile'
-import { type Query, query, urgencies } from '../query'
+import { listedPerson, type Query, query, urgencies } from '../query'
 import { midnight, now } from '../time'
 
 const statuses = new Map([
@@ -45,15 +44,9 @@ const listed = (auntie: Auntie, session: Session) => ({
   cardcityname: areaName(auntie.cardcity),
   age: ageOf(auntie.birthday),
   sex: auntie.sex,
-  urgentstatus: auntie.urgentstatus,
-  urgentstatusname: urgencies.get(auntie.urgentstatus),
   blackreson: auntie.blackreson,
   auntiestatus: auntie.auntiestatus,
-  mobileshow: masked(auntie.mobile),
-  mobilebakshow: masked(auntie.urgentmobile),
-  truename: auntie.creator.truename,
-  updatetime: auntie.updatetime,
-  createtime: auntie.createtime,
+  ...listedPerson(auntie),
 })
 
 const atWork = ({ auntie, customer, ...contract }: Contract) => ({

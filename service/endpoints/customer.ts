@@ -4,8 +4,7 @@ import { type Customer, customers } from '../data/customers'
 import { jobNames, jobs } from '../data/jobs'
 import { type Endpoints, find, type Paging, paged, type Session } from '../endpoint'
 import { groupBy } from '../group-by'
-import { masked } from '../mobile'
-import { type Query, query, urgencies } from '../query'
+import { listedPerson, type Query, query } from '../query'
 import { now } from '../time'
 
 const listed = (customer: Customer, session: Session) => ({
@@ -19,13 +18,7 @@ const listed = (customer: Customer, session: Session) => ({
   sourcename: sources(session).find(source => source.sourcecode === customer.sourcecode)
     ?.sourcename,
   address: customer.address,
-  urgentstatus: customer.urgentstatus,
-  urgentstatusname: urgencies.get(customer.urgentstatus),
-  mobileshow: masked(customer.mobile),
-  mobilebakshow: masked(customer.urgentmobile),
-  truename: customer.creator.truename,
-  updatetime: customer.updatetime,
-  createtime: customer.createtime,
+  ...listedPerson(customer),
 })
 
 export const customerEndpoints: Endpoints<Session> = {
