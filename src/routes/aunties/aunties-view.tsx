@@ -93,7 +93,7 @@ export function AuntiesView({ list }: { list: AuntieList }) {
       </div>
       <PagedListView list={list}>
         {auntie => (
-          <div className="border-line border-b bg-card px-3 py-2">
+          <div className="border-line border-b bg-card p-2">
             <AuntieListItem
               auntie={auntie}
               showCreateTime={sortType === 'createtime'}
