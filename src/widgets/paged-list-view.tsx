@@ -132,7 +132,7 @@ function RowView<Row>({ row, children }: { row: Row; children: (row: Row) => Rea
   return children(row)
 }
 
-/** What follows the rows keeps the last of them clear of a floating button, and nothing moves. */
+/** What follows the rows is as high whatever it says, and clears the last one of a floating button. */
 const lastRow = 'flex h-18 shrink-0 items-center justify-center text-hint'
 
 function LoadingRow() {
