@@ -10,8 +10,9 @@ export async function signIn(username: string | undefined, password: string | un
     profileNotifier.token = await userApi.login(username, password)
     // What was loaded for whoever was signed in before may be another company's.
     clearCache()
-    Object.assign(profileNotifier, { stores: [], accessStoreIds: [], messageCount: 0 })
     await profileNotifier.setProfileFromApi(await userApi.info(), username)
+    // Not earlier: each change stores the profile, and with it the token.
+    Object.assign(profileNotifier, { stores: [], accessStoreIds: [], messageCount: 0 })
   } catch (error) {
     profileNotifier.token = undefined
     throw error
