@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { clearCache } from '#/common/clear-cache'
 import { configurePush } from '#/common/configure-push'
 import { preload, push, pushAndClear } from '#/common/navigator'
 import { profileNotifier } from '#/common/profile-change-notifier'
@@ -50,6 +51,8 @@ async function hasConsent() {
 async function autoLogin() {
   if (!profileUtils.profile.token) return false
   try {
+    // The company's lists may have changed since the last run.
+    clearCache()
     await profileNotifier.refresh()
     return true
   } catch (error) {

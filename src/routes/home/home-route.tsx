@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react'
 import type { StackEntry } from '#/base/page-stack'
 import { useNotifier } from '#/base/use-notifier'
 import { whenIdle } from '#/base/when-idle'
-import { clearCache } from '#/common/clear-cache'
 import { isDebug } from '#/common/global'
 import { preload } from '#/common/navigator'
 import { loadPinyin } from '#/common/pinyin'
@@ -42,7 +41,6 @@ export function HomeRoute() {
   }))
 
   useEffect(() => {
-    clearCache()
     setPushTags([workingStore()?.id])
     void refresh().then(() => {
       preload(...nextScreens)
