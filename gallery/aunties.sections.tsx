@@ -1,9 +1,9 @@
-import { showToast } from '#/common/toast'
+import { showToast } from '#/common/navigation/toast'
+import { AuntieListItem, BannedAuntieListItem } from '#/domains/aunties/auntie-list-item'
+import { setAuntieStatus } from '#/domains/aunties/set-auntie-status'
+import { setAuntieUrgentStatus } from '#/domains/people/set-urgent-status'
 import type { Auntie } from '#/models/auntie'
 import { AuntieStatus, UrgentStatus } from '#/models/statuses'
-import { AuntieListItem, BannedAuntieListItem } from '#/widgets/aunties/auntie-list-item'
-import { setAuntieStatus } from '#/widgets/aunties/set-auntie-status'
-import { setAuntieUrgentStatus } from '#/widgets/set-urgent-status'
 
 const long: Auntie = {
   name: '欧阳春燕阿依古丽',
@@ -48,7 +48,7 @@ export const sections = {
             auntie={auntie}
             showCreateTime={place === 1}
             isPicked={place > 4 ? place % 2 > 0 : undefined}
-            onTap={() => showToast(`${auntie.name}`)}
+            onPressed={() => showToast(`${auntie.name}`)}
           />
         </div>
       ))}
@@ -60,8 +60,8 @@ export const sections = {
         <div key={`${auntie.status?.name} ${auntie.name}`}>
           <BannedAuntieListItem
             auntie={auntie}
-            onAuntieTap={() => showToast(`${auntie.name}`)}
-            onTap={() => showToast('黑名单记录')}
+            onAuntiePressed={() => showToast(`${auntie.name}`)}
+            onPressed={() => showToast('黑名单记录')}
           />
         </div>
       ))}

@@ -1,14 +1,14 @@
-import { showToast } from '#/common/toast'
+import { showToast } from '#/common/navigation/toast'
+import { showReceiptedConfirmDialog } from '#/domains/payments/receipted-confirm-dialog'
 import {
   DangerButton,
   PrimaryButton,
   SecondaryButton,
   SuccessButton,
   WarningButton,
-} from '#/widgets/buttons'
-import { alert, confirm, showLoading } from '#/widgets/dialogs'
-import { EmptyView, FailureView, LoadingView } from '#/widgets/load-view'
-import { showReceiptedConfirmDialog } from '#/widgets/receipted-confirm-dialog'
+} from '#/widgets/controls/buttons'
+import { EmptyView, FailureView, LoadingView } from '#/widgets/frame/load-view'
+import { alert, confirm, showLoading } from '#/widgets/overlays/dialogs'
 
 const buttons = Object.entries({
   PrimaryButton,

@@ -1,4 +1,4 @@
-import { ContractCard } from '#/widgets/contract-card'
+import { ContractCard } from '#/domains/contracts/contract-card'
 
 const long = '欧阳慧敏女士和她的先生'.repeat(3)
 

@@ -1,4 +1,4 @@
-import { vemoIcons } from '#/widgets/vemo-icons'
+import { vemoIcons } from '#/widgets/controls/vemo-icons'
 
 export const sections = {
   图标: () => (

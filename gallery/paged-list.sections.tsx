@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { PagedList } from '#/common/paged-list'
-import { PagedListView } from '#/widgets/paged-list-view'
-import { TabBar } from '#/widgets/tab-bar'
-import { TabPages } from '#/widgets/tab-pages'
+import { PagedList } from '#/common/lists/paged-list'
+import { TabBar } from '#/widgets/frame/tab-bar'
+import { TabPages } from '#/widgets/frame/tab-pages'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 const kinds = { 一万行: 10_000, 很短: 3, 空的: 0, 很慢: 45, 常失败: 45 }
 type Kind = keyof typeof kinds

@@ -1,10 +1,10 @@
 import { useVirtualizer } from '@tanstack/react-virtual'
 import { useEffect, useRef, useState } from 'react'
-import { paintQrcode } from '#/common/qrcode-painter'
-import { saveImage } from '#/common/save-image'
-import { showToast } from '#/common/toast'
-import { PrimaryButton } from '#/widgets/buttons'
-import { NetworkPicture } from '#/widgets/network-picture'
+import { showToast } from '#/common/navigation/toast'
+import { paintQrcode } from '#/common/pictures/qrcode-painter'
+import { saveImage } from '#/common/pictures/save-image'
+import { PrimaryButton } from '#/widgets/controls/buttons'
+import { NetworkPicture } from '#/widgets/media/network-picture'
 
 const file = (path: string) => new URL(`/files/${path}`, location.href).href
 

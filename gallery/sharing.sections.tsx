@@ -1,13 +1,13 @@
-import { callPhone } from '#/common/call-phone'
-import { pushPage } from '#/common/navigator'
-import { webAddress } from '#/common/web-address'
-import { weChatUtils } from '#/common/wechat-utils'
+import { pushPage } from '#/common/navigation/navigator'
+import { webAddress } from '#/common/navigation/web-address'
+import { callPhone } from '#/common/sharing/call-phone'
+import { weChatUtils } from '#/common/sharing/wechat-utils'
+import { showPaymentPicker } from '#/domains/payments/payment-picker'
 import { payWithAlipay } from '#/platform/alipay'
 import { setStandIn } from '#/platform/stand-in'
-import { WebPageRoute } from '#/routes/web-page-route'
-import { showPaymentPicker } from '#/widgets/pickers/payment-picker'
+import { showHandover } from '#/widgets/overlays/stand-in-sheet'
 import { shareText, shareUrl } from '#/widgets/share/common-share-route'
-import { showHandover } from '#/widgets/stand-in-sheet'
+import { WebPageRoute } from '#/widgets/web/web-page-route'
 
 setStandIn(showHandover)
 

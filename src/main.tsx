@@ -1,9 +1,9 @@
 import { createRoot } from 'react-dom/client'
 import { apiClient } from './api/api-client'
-import { apiBaseAddress, isDebug, requestHead } from './common/global'
-import { pages, pushAndClear, setRouteTable } from './common/navigator'
-import { profileNotifier } from './common/profile-change-notifier'
-import { profileUtils } from './common/profile-utils'
+import { pages, pushAndClear, setRouteTable } from './common/navigation/navigator'
+import { apiBaseAddress, isDebug, requestHead } from './common/session/global'
+import { profileNotifier } from './common/session/profile-change-notifier'
+import { profileUtils } from './common/session/profile-utils'
 import { listenToBackButton } from './platform/back-button'
 import { deviceTexts } from './platform/device'
 import { listenToKeyboard } from './platform/keyboard'
@@ -11,8 +11,8 @@ import { look } from './platform/platform'
 import { openPreferences } from './platform/preferences'
 import { setStandIn } from './platform/stand-in'
 import { routeTable } from './routes/route-table'
-import { PageHost } from './widgets/page-host'
-import { ToastHost } from './widgets/toast-host'
+import { PageHost } from './widgets/frame/page-host'
+import { ToastHost } from './widgets/overlays/toast-host'
 import './styles.css'
 
 document.documentElement.dataset.look = look
@@ -31,7 +31,9 @@ apiClient.setup({
 })
 
 setRouteTable(routeTable)
-setStandIn(async handover => (await import('./widgets/stand-in-sheet')).showHandover(handover))
+setStandIn(async handover =>
+  (await import('./widgets/overlays/stand-in-sheet')).showHandover(handover),
+)
 void listenToKeyboard()
 void listenToBackButton(() => pages.back())
 addEventListener('keydown', event => {

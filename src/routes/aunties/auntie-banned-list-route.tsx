@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
-import { push } from '#/common/navigator'
-import { PagedList } from '#/common/paged-list'
+import { PagedList } from '#/common/lists/paged-list'
+import { push } from '#/common/navigation/navigator'
+import { BannedAuntieListItem } from '#/domains/aunties/auntie-list-item'
 import type { Auntie } from '#/models/auntie'
 import { AuntieStatus } from '#/models/statuses'
-import { AppBar } from '#/widgets/app-bar'
-import { BannedAuntieListItem } from '#/widgets/aunties/auntie-list-item'
-import { PagedListView } from '#/widgets/paged-list-view'
-import { Screen } from '#/widgets/screen'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Screen } from '#/widgets/frame/screen'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 /** The aunties on the company's blacklist, and why they are there. */
 export function AuntieBannedListRoute() {
@@ -33,8 +33,8 @@ export function AuntieBannedListRoute() {
             <div className="overflow-clip rounded-xl bg-card p-2">
               <BannedAuntieListItem
                 auntie={auntie}
-                onAuntieTap={() => push('/aunties/resume', { unicode })}
-                onTap={() => push('/aunties/banlogs', { unicode, name, avatar: avatarShow })}
+                onAuntiePressed={() => push('/aunties/resume', { unicode })}
+                onPressed={() => push('/aunties/banlogs', { unicode, name, avatar: avatarShow })}
               />
             </div>
           )

@@ -1,7 +1,7 @@
 import { auntieApi } from '#/api/auntie-api'
 import { birthdayText } from '#/base/birthday-text'
-import { BirthsScreen } from '#/widgets/births-screen'
-import { ContractCard } from '#/widgets/contract-card'
+import { ContractCard } from '#/domains/contracts/contract-card'
+import { BirthsScreen } from '#/domains/people/births-screen'
 
 /** The aunties who have their birthday soon. */
 export function AuntieBirthsRoute() {

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
 import { format } from '#/base/dates'
-import { PagedList } from '#/common/paged-list'
+import { PagedList } from '#/common/lists/paged-list'
+import { ContractCard } from '#/domains/contracts/contract-card'
 import type { TodayDutyListItem } from '#/models/api/auntie/duties-content'
-import { AppBar } from '#/widgets/app-bar'
-import { ContractCard } from '#/widgets/contract-card'
-import { PagedListView } from '#/widgets/paged-list-view'
-import { Screen } from '#/widgets/screen'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Screen } from '#/widgets/frame/screen'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 /** The aunties who begin their work with a customer today. */
 export function AuntieTodayDutyRoute() {

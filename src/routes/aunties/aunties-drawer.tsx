@@ -1,18 +1,18 @@
 import { type ReactNode, useState } from 'react'
-import { basicsUtils } from '#/common/basics-utils'
-import { jobUtils } from '#/common/job-utils'
-import { pages } from '#/common/navigator'
+import { pages } from '#/common/navigation/navigator'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import { jobUtils } from '#/common/reference/job-utils'
 import { AgeRange, SalaryRange, unlimited } from '#/models/age-salary-ranges'
 import { choiceText } from '#/models/choice'
 import { Animal, Constellation, Gender } from '#/models/personal-values'
 import { AuntieStatus } from '#/models/statuses'
-import { DangerButton, PrimaryButton } from '#/widgets/buttons'
-import { type Choices, ChoicesView } from '#/widgets/choices-view'
-import { CheckedLabel } from '#/widgets/labels/checked-label'
-import { CheckedLabelGridView } from '#/widgets/labels/checked-label-grid-view'
+import { DangerButton, PrimaryButton } from '#/widgets/controls/buttons'
+import { CheckedLabel } from '#/widgets/controls/checked-label'
+import { CheckedLabelGridView } from '#/widgets/controls/checked-label-grid-view'
+import { useEntry } from '#/widgets/frame/use-entry'
+import { SideDrawer } from '#/widgets/overlays/side-drawer'
+import { type Choices, ChoicesView } from '#/widgets/pickers/choices-view'
 import { showAgeRangePicker, showSalaryRangePicker } from '#/widgets/pickers/range-picker'
-import { SideDrawer } from '#/widgets/side-drawer'
-import { useEntry } from '#/widgets/use-entry'
 import CaretDown from '~icons/ph/caret-down'
 import type { AuntieFilters } from './auntie-list'
 
@@ -90,7 +90,7 @@ function AuntiesDrawer({ initial }: { initial: AuntieFilters }) {
           hintText="不限"
           choices={salaries}
           formatter={SalaryRange.formatter}
-          extraAction={<CheckedLabel onTap={pickSalary}>自定义</CheckedLabel>}
+          extraAction={<CheckedLabel onPressed={pickSalary}>自定义</CheckedLabel>}
           {...bind('salaries')}
         />
         <Section
@@ -98,7 +98,7 @@ function AuntiesDrawer({ initial }: { initial: AuntieFilters }) {
           hintText="不限"
           choices={ages}
           formatter={AgeRange.formatter}
-          extraAction={<CheckedLabel onTap={pickAge}>自定义</CheckedLabel>}
+          extraAction={<CheckedLabel onPressed={pickAge}>自定义</CheckedLabel>}
           {...bind('ages')}
         />
       </div>

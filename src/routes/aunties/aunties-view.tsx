@@ -1,12 +1,12 @@
 import { useNotifier } from '#/base/use-notifier'
-import { jobUtils } from '#/common/job-utils'
-import { push } from '#/common/navigator'
+import { push } from '#/common/navigation/navigator'
+import { jobUtils } from '#/common/reference/job-utils'
+import { AuntieListItem } from '#/domains/aunties/auntie-list-item'
 import type { Auntie } from '#/models/auntie'
 import { Animal, Constellation } from '#/models/personal-values'
 import { AuntieStatus } from '#/models/statuses'
-import { AuntieListItem } from '#/widgets/aunties/auntie-list-item'
-import { PagedListView } from '#/widgets/paged-list-view'
-import { QuickPicker } from '#/widgets/quick-picker'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
+import { QuickPicker } from '#/widgets/lists/quick-picker'
 import Funnel from '~icons/ph/funnel'
 import type { AuntieFilters, AuntieList } from './auntie-list'
 import { showAuntiesDrawer } from './aunties-drawer'
@@ -97,7 +97,7 @@ export function AuntiesView({ list }: { list: AuntieList }) {
             <AuntieListItem
               auntie={auntie}
               showCreateTime={sortType === 'createtime'}
-              onTap={() => onShowAuntieResume(auntie)}
+              onPressed={() => onShowAuntieResume(auntie)}
             />
           </div>
         )}

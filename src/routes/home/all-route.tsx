@@ -1,11 +1,11 @@
 import { useLayoutEffect, useRef } from 'react'
 import { useNotifier } from '#/base/use-notifier'
-import { profileNotifier } from '#/common/profile-change-notifier'
-import { AppBar } from '#/widgets/app-bar'
-import { BottomBar } from '#/widgets/bottom-bar'
-import { modulesOf } from '#/widgets/modules'
-import { Screen } from '#/widgets/screen'
-import { StoreSwitcher } from '#/widgets/store-switcher'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { BottomBar } from '#/domains/shell/bottom-bar'
+import { modulesOf } from '#/domains/shell/modules'
+import { StoreSwitcher } from '#/domains/shell/store-switcher'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Screen } from '#/widgets/frame/screen'
 import { ModuleCell } from './module-cell'
 
 const groups = [

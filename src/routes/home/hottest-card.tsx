@@ -1,15 +1,15 @@
-import { pushPage } from '#/common/navigator'
+import { pushPage } from '#/common/navigation/navigator'
+import { modules } from '#/domains/shell/modules'
 import type { Advertisement } from '#/models/api/baseinfo/advertisements-content'
-import { modules } from '#/widgets/modules'
-import { NetworkPicture } from '#/widgets/network-picture'
-import { vemoIcons } from '#/widgets/vemo-icons'
+import { vemoIcons } from '#/widgets/controls/vemo-icons'
+import { NetworkPicture } from '#/widgets/media/network-picture'
+import { WebPageRoute } from '#/widgets/web/web-page-route'
 import Snowflake from '~icons/fluent-emoji-flat/snowflake'
 import Soap from '~icons/fluent-emoji-flat/soap'
 import Adviser from '~icons/fluent-emoji-flat/woman-technologist-light'
-import { WebPageRoute } from '../web-page-route'
 import { PictureTile } from './picture-tile'
 
-const Fire = vemoIcons.E603
+const Fire = vemoIcons.hottest
 
 /** "本月最热": the way to the app's own support, and up to two advertisements. */
 export function HottestCard({ advertisements = [] }: { advertisements?: Advertisement[] }) {

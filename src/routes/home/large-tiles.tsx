@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { push } from '#/common/navigator'
+import { push } from '#/common/navigation/navigator'
 import AlarmClock from '~icons/fluent-emoji-flat/alarm-clock'
 import Baby from '~icons/fluent-emoji-flat/baby-light'
 import Calendar from '~icons/fluent-emoji-flat/calendar'

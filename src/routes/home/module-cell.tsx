@@ -1,4 +1,4 @@
-import type { Module } from '#/widgets/modules'
+import type { Module } from '#/domains/shell/modules'
 
 interface ModuleCellProps {
   module: Module

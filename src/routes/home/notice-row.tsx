@@ -1,4 +1,4 @@
-import { push } from '#/common/navigator'
+import { push } from '#/common/navigation/navigator'
 import BellRinging from '~icons/ph/bell-ringing-duotone'
 import type { HomeContent } from './home-data'
 import { Ticker } from './ticker'

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { AutoSizeText } from '#/widgets/auto-size-text'
+import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 
 interface PictureTileProps {
   title: string

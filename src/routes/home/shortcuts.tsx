@@ -1,5 +1,5 @@
-import { perfectSys } from '#/common/profile-change-notifier'
-import { type ModuleCode, modules } from '#/widgets/modules'
+import { perfectSys } from '#/common/session/profile-change-notifier'
+import { type ModuleCode, modules } from '#/domains/shell/modules'
 import { ModuleCell } from './module-cell'
 
 /** The features that a nursing or a cleaning company needs most, and the way to all others. */

@@ -1,5 +1,5 @@
 import { toStringAsFloorGood } from '#/base/numbers'
-import { AutoSizeText } from '#/widgets/auto-size-text'
+import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import type { HomeContent } from './home-data'
 
 interface StatisticsCardProps {

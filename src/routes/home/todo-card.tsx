@@ -1,9 +1,9 @@
-import { push } from '#/common/navigator'
-import { vemoIcons } from '#/widgets/vemo-icons'
+import { push } from '#/common/navigation/navigator'
+import { vemoIcons } from '#/widgets/controls/vemo-icons'
 import type { HomeContent } from './home-data'
 import { Ticker } from './ticker'
 
-const Todos = vemoIcons.E601
+const Todos = vemoIcons.todos
 
 export function TodoCard({ todos }: Pick<HomeContent, 'todos'>) {
   const open = () => push('/calendar')

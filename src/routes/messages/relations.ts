@@ -1,8 +1,8 @@
 import { evaluateApi } from '#/api/evaluate-api'
 import { orderApi } from '#/api/order-api'
 import { parseWhole } from '#/base/parse-number'
-import { push } from '#/common/navigator'
-import { runWithOverlay } from '#/widgets/run-with-overlay'
+import { push } from '#/common/navigation/navigator'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 
 const openCustomer = (unicode: string) => push('/customers/deails', { unicode })
 const openAuntie = (unicode: string) => push('/aunties/resume', { unicode })

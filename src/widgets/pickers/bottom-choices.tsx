@@ -1,9 +1,9 @@
 import { type ReactNode, type TouchEvent, useRef } from 'react'
-import { pages } from '#/common/navigator'
+import { pages } from '#/common/navigation/navigator'
 import { choiceKey, choiceText } from '#/models/choice'
 import { look } from '#/platform/platform'
-import { type Choices, ChoicesView } from '../choices-view'
-import { useEntry } from '../use-entry'
+import { useEntry } from '#/widgets/frame/use-entry'
+import { type Choices, ChoicesView } from './choices-view'
 
 interface BottomChoicesProps<T> {
   choices: Choices<T>

@@ -1,4 +1,4 @@
-import { PrimaryButton } from '../buttons'
+import { PrimaryButton } from '#/widgets/controls/buttons'
 
 interface ConfirmButtonProps {
   /** How many are picked, and how many can be. */

@@ -1,10 +1,10 @@
 // @vitest-environment happy-dom
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { districtUtils } from '#/common/district-utils'
-import { pages } from '#/common/navigator'
+import { pages } from '#/common/navigation/navigator'
+import { districtUtils } from '#/common/reference/district-utils'
 import type { District } from '#/models/district'
-import { PageHost } from '../page-host'
+import { PageHost } from '#/widgets/frame/page-host'
 import { formatDistricts, showDistrictsPicker } from './districts-picker'
 
 const area = (id: number, name: string, parentId = 0): District => ({ id, name, parentId })

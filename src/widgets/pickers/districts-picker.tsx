@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react'
-import { districtUtils } from '#/common/district-utils'
+import { districtUtils } from '#/common/reference/district-utils'
 import { choiceText, withChosen } from '#/models/choice'
 import type { District } from '#/models/district'
-import { LoadView } from '../load-view'
-import { type PopupOptions, showBottomPopup } from './bottom-popup'
+import { LoadView } from '#/widgets/frame/load-view'
+import { type PopupOptions, showBottomPopup } from '#/widgets/overlays/bottom-popup'
 import { Wheel } from './wheel'
 
 export interface DistrictsPickerValue {

@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react'
-import { inTurn } from '#/common/in-turn'
-import { pushPage } from '#/common/navigator'
-import { PagedList } from '#/common/paged-list'
-import { AppBar } from '../app-bar'
-import { PagedListView } from '../paged-list-view'
-import { Screen } from '../screen'
-import { SearchField } from '../search-field'
-import { useEntry } from '../use-entry'
+import { inTurn } from '#/common/lists/in-turn'
+import { PagedList } from '#/common/lists/paged-list'
+import { pushPage } from '#/common/navigation/navigator'
+import { SearchField } from '#/widgets/controls/search-field'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Screen } from '#/widgets/frame/screen'
+import { useEntry } from '#/widgets/frame/use-entry'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { ConfirmButton } from './confirm-button'
 
 export interface PickingOptions<T> {
@@ -30,7 +30,7 @@ interface EntityPickerProps<T> extends PickingOptions<T> {
   }>
   keyOf: (item: T) => string | undefined
   /** A row of the list. `isPicked` is left out where a single one is picked. */
-  row: (item: T, state: { isPicked?: boolean; onTap: () => void }) => ReactNode
+  row: (item: T, state: { isPicked?: boolean; onPressed: () => void }) => ReactNode
   /** What the square of a picked one holds. */
   square: (item: T) => ReactNode
 }
@@ -115,7 +115,10 @@ function EntityPicker<T>({
       <PagedListView list={list}>
         {item => (
           <div className="border-line border-b bg-card p-2">
-            {row(item, { isPicked: isSingle ? undefined : isPicked(item), onTap: () => tap(item) })}
+            {row(item, {
+              isPicked: isSingle ? undefined : isPicked(item),
+              onPressed: () => tap(item),
+            })}
           </div>
         )}
       </PagedListView>

@@ -1,9 +1,9 @@
 // @vitest-environment happy-dom
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
-import { pages } from '#/common/navigator'
+import { pages } from '#/common/navigation/navigator'
 import { unlimited } from '#/models/age-salary-ranges'
-import { PageHost } from '../page-host'
+import { PageHost } from '#/widgets/frame/page-host'
 import { showAgeRangePicker, showSalaryRangePicker } from './range-picker'
 
 const ages = Array.from({ length: 41 }, (_, index) => 20 + index)

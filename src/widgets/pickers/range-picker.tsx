@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { AgeRange, SalaryRange, unlimited } from '#/models/age-salary-ranges'
-import { BorderTextField } from '../border-text-field'
-import { showBottomPopup } from './bottom-popup'
+import { BorderTextField } from '#/widgets/controls/border-text-field'
+import { showBottomPopup } from '#/widgets/overlays/bottom-popup'
 import { Wheel } from './wheel'
 
 type End = number | undefined

@@ -1,6 +1,6 @@
 import { choiceKey, choiceText, withChosen } from '#/models/choice'
-import { type Choices, ChoicesView } from '../choices-view'
-import { type PopupOptions, showBottomPopup } from './bottom-popup'
+import { type PopupOptions, showBottomPopup } from '#/widgets/overlays/bottom-popup'
+import { type Choices, ChoicesView } from './choices-view'
 import { Wheel } from './wheel'
 
 interface WheelPickerOptions<T> extends PopupOptions {

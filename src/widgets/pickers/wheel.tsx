@@ -8,7 +8,7 @@ import {
 } from 'react'
 import { flushSync } from 'react-dom'
 import { choiceKey } from '#/models/choice'
-import { fittingSize } from '../auto-size-text'
+import { fittingSize } from '#/widgets/controls/auto-size-text'
 import './wheel.css'
 
 interface WheelProps<T> {

@@ -1,10 +1,10 @@
+import { vemoIcons } from '#/widgets/controls/vemo-icons'
 import Aperture from '~icons/ph/aperture'
 import ChatText from '~icons/ph/chat-centered-text-fill'
 import LinkIcon from '~icons/ph/link-bold'
 import QrCode from '~icons/ph/qr-code-bold'
 import TextIcon from '~icons/ph/text-t-bold'
 import WeChat from '~icons/simple-icons/wechat'
-import { vemoIcons } from '../vemo-icons'
 
 /** What the ways to share look like, wherever they are offered. */
 export const shareLogos = {
@@ -19,5 +19,5 @@ export const shareLogos = {
   album: <QrCode className="size-8 text-success" />,
   link: <LinkIcon className="size-8 text-link" />,
   text: <TextIcon className="size-8 text-link" />,
-  debug: <vemoIcons.E6FE className="size-8 text-danger" />,
+  debug: <vemoIcons.debug className="size-8 text-danger" />,
 }

@@ -1,0 +1,217 @@
+import { ChangeNotifier } from '#/base/change-notifier'
+import { equals } from '#/base/equals'
+import { authorized } from '#/common/session/failures'
+
+type Key = string | number | undefined
+
+interface Page<Row> {
+  total?: number
+  list?: readonly Row[]
+}
+
+interface PagedListOptions<Row, Query> {
+  /** Asks the service for one page. */
+  load: (request: { page: number; limit: number; query: Query }) => Promise<Page<Row>>
+  /** Tells rows apart. Those without an identifier go by their place: `(_, place) => place`. */
+  keyOf: (row: Row, place: number) => Key
+  query?: Query
+  pageSize?: number
+}
+
+interface PagedListState<Row> {
+  rows: readonly Row[]
+  /** How many the service has. */
+  total?: number
+  busy?: 'searching' | 'refreshing' | 'loadingMore'
+  /** What follows the last row. */
+  end: 'more' | 'nothing' | 'failure'
+}
+
+interface Answer<Row> {
+  total?: number
+  /** The place of its first row. */
+  start: number
+  rows: (readonly [Key, Row])[]
+  isFull: boolean
+}
+
+const lists = new Set<WeakRef<PagedList<unknown, unknown>>>()
+
+/**
+ * Replaces a row in every list that holds it, or removes it if `change` gives nothing, so that a
+ * change made on one screen is there when the user comes back to another:
+ *
+ *     changeEverywhere<Auntie>(unicode, auntie => ({ ...auntie, status }))
+ *
+ * Only for keys that are texts: these name one thing in the whole system, numbers do not.
+ */
+export function changeEverywhere<Row>(key: string, change: (row: Row) => Row | undefined) {
+  for (const reference of lists) {
+    const list = reference.deref()
+    if (list) list.changeRow(key, row => change(row as Row))
+    else lists.delete(reference)
+  }
+}
+
+/**
+ * A list that the service gives page by page, as `PagedListView` shows it. Whatever comes and goes
+ * at the service between two pages: no row is passed over, and none is there twice.
+ */
+export class PagedList<Row, Query = undefined> extends ChangeNotifier {
+  readonly keyOf: PagedListOptions<Row, Query>['keyOf']
+  readonly #load: PagedListOptions<Row, Query>['load']
+  readonly #pageSize: number
+  #query: Query
+  #state: PagedListState<Row> = { rows: [], end: 'more' }
+
+  #rows = new Map<Key, Row>()
+  /** What they were asked for with. */
+  #rowsQuery?: Query
+  #total?: number
+  /** The place of the first row that is not here yet. */
+  #next = 0
+  /** The number of the newest refresh: what was asked for before it no longer counts. */
+  #refresh = 0
+  #loadingMore?: Promise<void>
+
+  constructor({ load, keyOf, query, pageSize = 10 }: PagedListOptions<Row, Query>) {
+    super()
+    this.keyOf = keyOf
+    this.#load = load
+    this.#pageSize = pageSize
+    this.#query = query as Query
+    lists.add(new WeakRef(this as PagedList<unknown, unknown>))
+  }
+
+  get state() {
+    return this.#state
+  }
+
+  /** The newest one, whether its rows are here yet or not. */
+  get query() {
+    return this.#query
+  }
+
+  /** Loads anew as if the list had been pulled down. */
+  refresh(query = this.#query) {
+    return this.#start('refreshing', query)
+  }
+
+  /** Loads anew without a sign of it, while the user types. */
+  search(query: Query) {
+    return this.#start('searching', query)
+  }
+
+  /** Loads what follows the last row, or the first page. Two calls at a time are one. */
+  loadMore() {
+    if (!this.#state.busy) this.#loadingMore = this.#loadNext()
+    return this.#loadingMore
+  }
+
+  /** Puts a row at the top that was created just now. */
+  prepend(row: Row) {
+    this.#rows = new Map([[this.keyOf(row, 0), row], ...this.#rows])
+    this.#shift(1)
+  }
+
+  /** Replaces a row, or removes it if `change` gives nothing. */
+  changeRow(key: Key, change: (row: Row) => Row | undefined) {
+    const row = this.#rows.get(key)
+    if (row === undefined) return
+    const changed = change(row)
+    if (changed !== undefined) this.#rows.set(key, changed)
+    else this.#rows.delete(key)
+    this.#shift(changed !== undefined ? 0 : -1)
+  }
+
+  async #loadNext() {
+    this.#change({ busy: 'loadingMore' })
+    const refresh = this.#refresh
+    const held = this.#rows.size
+    const seen: string[] = []
+    let page = Math.floor(this.#next / this.#pageSize) + 1
+
+    while (true) {
+      const answer = await this.#ask(page)
+      if (refresh !== this.#refresh) return
+      if (!answer) return this.#change({ busy: undefined, end: 'failure' })
+
+      const { rows, start, total, isFull } = answer
+      // Totals that mean something else, or the same page over and over, must not keep it going.
+      const look = `${rows[0]?.[0]} of ${total}`
+      const isMoved = start > this.#next || (total !== this.#total && !seen.includes(look))
+      const isConnected = start === 0 || rows.some(([key]) => this.#rows.has(key))
+      // Rows have gone from above: some of this page may have slipped into the one before.
+      if (isMoved && !isConnected) page--
+      else {
+        this.#add(answer)
+        const isLonger = this.#rows.size > held
+        if (isLonger || !isFull || look === seen.at(-1)) {
+          return this.#settle(isLonger && isFull ? 'more' : 'nothing')
+        }
+        page++
+      }
+      seen.push(look)
+    }
+  }
+
+  async #start(busy: 'searching' | 'refreshing', query: Query) {
+    const refresh = ++this.#refresh
+    this.#query = query
+    this.#change({ busy })
+    const answer = await this.#ask(1)
+    if (refresh !== this.#refresh) return
+
+    if (answer) {
+      this.#rows.clear()
+      this.#add(answer)
+      this.#settle(answer.isFull ? 'more' : 'nothing')
+    } else if (this.#rows.size && equals(query, this.#rowsQuery)) {
+      this.#change({ busy: undefined })
+    } else {
+      this.#rows.clear()
+      this.#next = 0
+      this.#settle('failure')
+    }
+  }
+
+  /** Gives nothing after a failure, of which the user has then been told. */
+  async #ask(page: number): Promise<Answer<Row> | undefined> {
+    const refresh = this.#refresh
+    const limit = this.#pageSize
+    const start = (page - 1) * limit
+    const call = this.#load({ page, limit, query: this.#query }).catch((error): Page<Row> => {
+      if (refresh === this.#refresh) throw error
+      return {}
+    })
+    try {
+      const { total, list = [] } = (await authorized(call)) ?? {}
+      const rows = list.map((row, index) => [this.keyOf(row, start + index), row] as const)
+      return { total, start, rows, isFull: rows.length >= limit }
+    } catch {
+      return undefined
+    }
+  }
+
+  #add({ total, start, rows }: Answer<Row>) {
+    for (const [key, row] of rows) this.#rows.set(key, row)
+    this.#rowsQuery = this.#query
+    this.#total = total
+    this.#next = start + rows.length
+  }
+
+  #shift(by: number) {
+    this.#next += by
+    if (this.#total !== undefined) this.#total += by
+    this.#change({ rows: [...this.#rows.values()], total: this.#total })
+  }
+
+  #settle(end: PagedListState<Row>['end']) {
+    this.#change({ rows: [...this.#rows.values()], total: this.#total, busy: undefined, end })
+  }
+
+  #change(state: Partial<PagedListState<Row>>) {
+    this.#state = { ...this.#state, ...state }
+    this.notifyListeners()
+  }
+}

@@ -1,0 +1,64 @@
+import { FormatError, type Kind } from '#/base/record'
+import { authorized } from '#/common/session/failures'
+import type { PreferenceKey } from '#/platform/preferences'
+import { PersistableMemoryCache } from './persistable-memory-cache'
+
+type Key = string | number
+type Lists<T> = Record<Key, T[]>
+
+/** Where lists survive a restart. */
+export interface StoredLists<T> {
+  key: PreferenceKey
+  kind: Kind<Lists<T>>
+}
+
+/**
+ * Reference lists of one kind, each asked for once and then kept for a while. Fails when the
+ * service cannot be asked, after the toast that says so.
+ */
+export class CachedLists<T, K extends Key> {
+  readonly #cache: PersistableMemoryCache<Lists<T>>
+  #running: Record<Key, Promise<Lists<T> | undefined>> = {}
+
+  constructor(
+    private readonly load: (request: K) => Promise<Lists<T>>,
+    stored?: StoredLists<T>,
+  ) {
+    this.#cache = new PersistableMemoryCache(stored)
+  }
+
+  /**
+   * A list of the caller's own, who may change it. `request` says what to ask for where one answer
+   * brings several lists. Nobody asks again while the same request is running.
+   */
+  async get(key: K, request = key): Promise<T[]> {
+    const known = this.#cache.data?.[key]
+    if (known) return [...known]
+    this.#running[request] ??= this.#ask(request)
+    const lists = await this.#running[request]
+    // The way to the sign-in needs no second failure.
+    if (!lists) return []
+    const list = lists[key]
+    if (!list) throw new FormatError(String(key), lists)
+    return [...list]
+  }
+
+  clear() {
+    this.#cache.remove()
+    this.#running = {}
+  }
+
+  #ask(request: K) {
+    const running = this.#running
+    return authorized(this.load(request))
+      .then(lists => {
+        // What was asked before a `clear` may be another company's.
+        const isCurrent = running === this.#running
+        if (lists && isCurrent) this.#cache.data = { ...this.#cache.data, ...lists }
+        return lists
+      })
+      .finally(() => {
+        delete running[request]
+      })
+  }
+}

@@ -1,0 +1,180 @@
+import { userApi } from '#/api/user-api'
+import { ChangeNotifier } from '#/base/change-notifier'
+import { storeUtils } from '#/common/reference/store-utils'
+import type { InfoResponseContent } from '#/models/api/user/info-content'
+import type { Company, StoreReference } from '#/models/profile'
+import { RealNameStatus } from '#/models/real-name-status'
+import { StaffRole } from '#/models/staff-role'
+import { isIos } from '#/platform/platform'
+import { isDebug } from './global'
+import { profileUtils } from './profile-utils'
+
+/**
+ * The signed-in state as the screens see it: the stored profile, and what only this run knows.
+ * Every notification writes the profile first.
+ */
+class ProfileChangeNotifier extends ChangeNotifier {
+  #stores: readonly StoreReference[] = []
+  #accessStoreIds: readonly number[] = []
+  #currentStore?: StoreReference
+  #debugMode = isDebug
+  #messageCount = 0
+
+  get company() {
+    return profileUtils.profile.company
+  }
+
+  get user() {
+    return profileUtils.profile.user
+  }
+
+  get system() {
+    return profileUtils.profile.system
+  }
+
+  get lastLogin() {
+    return profileUtils.profile.lastLogin
+  }
+
+  /** Goes with the next request; the next notification stores it. */
+  set token(token: string | undefined) {
+    profileUtils.profile.token = token
+  }
+
+  get stores() {
+    return this.#stores
+  }
+
+  set stores(stores: readonly StoreReference[]) {
+    this.#stores = stores
+    this.notifyListeners()
+  }
+
+  get accessStoreIds() {
+    return this.#accessStoreIds
+  }
+
+  set accessStoreIds(ids: readonly number[]) {
+    this.#accessStoreIds = ids
+    this.notifyListeners()
+  }
+
+  /** The stores the user can switch between. */
+  get accessStores() {
+    return this.#stores.filter(({ id }) => id !== undefined && this.#accessStoreIds.includes(id))
+  }
+
+  get currentStore() {
+    return this.#currentStore
+  }
+
+  set currentStore(store: StoreReference | undefined) {
+    if (store === this.#currentStore) return
+    this.#currentStore = store
+    this.notifyListeners()
+  }
+
+  /** Shows developers more, and talks to another server. */
+  get debugMode() {
+    return this.#debugMode
+  }
+
+  set debugMode(debugMode: boolean) {
+    if (debugMode === this.#debugMode) return
+    this.#debugMode = debugMode
+    this.notifyListeners()
+  }
+
+  /** Unread notices of the company. */
+  get messageCount() {
+    return this.#messageCount
+  }
+
+  set messageCount(count: number) {
+    if (count === this.#messageCount) return
+    this.#messageCount = count
+    this.notifyListeners()
+  }
+
+  override notifyListeners() {
+    profileUtils.persist()
+    super.notifyListeners()
+  }
+
+  /** Takes over what the service says of the signed-in user. */
+  async setProfileFromApi(info: InfoResponseContent, lastLogin: string | undefined) {
+    const { sysinfo, userinfo, companyinfo } = info
+    const ownStore = userinfo && { id: userinfo.storeid, name: userinfo.storename }
+    const stores = userinfo ? await storeUtils.stores() : []
+    const switched = stores.find(store => store.id === userinfo?.switchstoreid)
+
+    Object.assign(profileUtils.profile, {
+      system: sysinfo,
+      user: userinfo && {
+        unicode: userinfo.unicode,
+        nickname: userinfo.nickname,
+        turename: userinfo.turename,
+        mobile: userinfo.mobile,
+        qrcode: userinfo.qrcode,
+        avatar: userinfo.avatar,
+        role: userinfo.masterstatus,
+      },
+      company: companyinfo && companyFromApi(companyinfo),
+      store: ownStore,
+      lastLogin,
+    })
+    this.#currentStore = switched ? { id: switched.id, name: switched.name } : ownStore
+    this.notifyListeners()
+  }
+
+  /** Asks the service again who is signed in. */
+  async refresh() {
+    await this.setProfileFromApi(await userApi.info(), this.lastLogin)
+  }
+}
+
+export const profileNotifier = new ProfileChangeNotifier()
+
+/** The store that "the current store" means everywhere: the one switched to, else the user's own. */
+export function workingStore(): StoreReference | undefined {
+  return profileNotifier.currentStore ?? profileUtils.profile.store
+}
+
+/** Whether every feature is offered: the service decides it for iPhones alone. */
+export function perfectSys(): boolean {
+  return !isIos || (profileNotifier.company?.perfectIOS ?? false)
+}
+
+/** Whether the signed-in user runs the company. */
+export function isAdminer(): boolean {
+  return profileNotifier.user?.role === StaffRole.adminer
+}
+
+function companyFromApi(info: NonNullable<InfoResponseContent['companyinfo']>): Company {
+  return {
+    code: info.companycode,
+    name: info.companyname,
+    shortName: info.shortname,
+    address: info.companyaddress,
+    logoimg: info.logoimg,
+    launchimage: info.appstartimg,
+    auntiemodel: info.auntiemodel ?? true,
+    auntiemodelname: info.auntiemodelname || undefined,
+    ordermodel: info.ordermodel ?? true,
+    ordermodelname: info.ordermodelname || undefined,
+    apptpl: Math.min(Math.max(info.apptpl ?? 0, 0), 1),
+    circlenum: info.circlenum ?? -1,
+    realNameStatus: info.realnamestatus ?? RealNameStatus.unreal,
+    econtract: info.econtract ?? false,
+    econtractLeftCount: info.econtract_left_count ?? 0,
+    econtractUsedCount: info.econtract_used_count ?? 0,
+    perfectIOS: info.perfectios,
+    wxShare: {
+      showAuntieJob: false,
+      enabledInterviewImage: false,
+      enabledEvaluationDesc: false,
+      enabledMicroSiteDesc: false,
+      ...info.wx_share,
+    },
+  }
+}

@@ -1,0 +1,23 @@
+import { pages, pushAndClear } from '#/common/navigation/navigator'
+import { PersistableMemoryCache } from '#/common/reference/persistable-memory-cache'
+import { Profile } from '#/models/profile'
+
+const cache = new PersistableMemoryCache<Profile>({ key: 'profile_cache', kind: Profile }, 0)
+
+/** Owns the one profile of the run. */
+export const profileUtils = {
+  get profile(): Profile {
+    cache.data ??= {}
+    return cache.data
+  },
+
+  persist: () => cache.persist(),
+
+  /** Forgets the login token alone, so that the next sign-in finds the account filled in. */
+  onLogout() {
+    profileUtils.profile.token = undefined
+    cache.persist()
+    // Several calls can be refused at once: what was typed into "/login" since then stays.
+    if (pages.page?.name !== '/login') void pushAndClear('/login')
+  },
+}

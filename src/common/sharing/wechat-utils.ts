@@ -1,0 +1,113 @@
+import { dataUrl } from '#/base/data-url'
+import { webAddress } from '#/common/navigation/web-address'
+import { getNetworkImageData } from '#/common/pictures/picture-cache'
+import type { WeChatPayData } from '#/models/api/payment/wechatpay-data'
+import { askWeChat, type Scene, scenes } from '#/platform/wechat'
+
+const {
+  VITE_MINI_PROGRAM_LAUNCHER: launcher,
+  VITE_MINI_PROGRAM_INTERVIEW: interview,
+  VITE_MINI_PROGRAM_COURSE: course,
+} = import.meta.env
+
+interface Card {
+  title?: string
+  description?: string
+  /** From `getWeChatImage`. */
+  thumbnail?: string
+}
+
+/** What the app asks of WeChat. Each says whether WeChat did it. */
+export const weChatUtils = {
+  shareText: (text: string, scene: Scene = 'session') =>
+    askWeChat(weChat => weChat.share({ type: 'text', text, scene: scenes[scene] })),
+
+  shareLink: (
+    link: string,
+    { title, description = link, thumbnail, scene = 'session' }: Card & { scene?: Scene },
+  ) =>
+    askWeChat(weChat =>
+      weChat.share({
+        type: 'link',
+        link,
+        title,
+        description,
+        thumbUrl: thumbnail,
+        scene: scenes[scene],
+      }),
+    ),
+
+  /** Takes a picture's address, or the picture. */
+  shareImage: (image: string | Blob, scene: Scene = 'session') =>
+    askWeChat(async weChat => {
+      const imageUrl = typeof image === 'string' ? image : await dataUrl(image)
+      await weChat.share({ type: 'image', imageUrl, scene: scenes[scene] })
+    }),
+
+  shareTrainingCourse: (path: string, card: Card) => shareMiniProgram(course, path, card),
+
+  shareVideoInterview: (roomid: string, listid: string, card: Card) =>
+    shareMiniProgram(interview, interviewPath(roomid, listid), card),
+
+  launchVideoInterview: (roomid: string, listid: string, mastersign: string) =>
+    openMiniProgram(interview, `${interviewPath(roomid, listid)}&mastersign=${mastersign}`),
+
+  launchCreateContract: (unicode: string, companyCode: string) =>
+    openMiniProgram(
+      launcher,
+      `/pages/launcher/create-contract?contract_unicode=${unicode}&company_unicode=${companyCode}`,
+    ),
+
+  launchEcontractDetails: (unicode: string) =>
+    openMiniProgram(launcher, `/pages/launcher/econtract-details?econtract_unicode=${unicode}`),
+
+  launchQiyeRealName: (unicode: string, type: number) =>
+    openMiniProgram(
+      launcher,
+      `/pages/launcher/qiye-realname?unicode=${unicode}&unicode_type=${type}`,
+    ),
+
+  pay: (order: WeChatPayData) =>
+    askWeChat(weChat =>
+      weChat.sendPaymentRequest({
+        partnerId: order.partnerid,
+        prepayId: order.prepayid,
+        package: order.package,
+        nonceStr: order.noncestr,
+        timeStamp: order.timestamp?.toString(),
+        sign: order.sign,
+      }),
+    ),
+}
+
+/**
+ * A picture as WeChat can take it, or one of the app's own where there is none. WeChat gets the
+ * address of what cannot be read here.
+ */
+export async function getWeChatImage(imageUrl: string | undefined, fallback: string) {
+  const address = imageUrl || fallback
+  const image = await getNetworkImageData(address)
+  return image ? dataUrl(image) : address
+}
+
+const interviewPath = (roomid: string, listid: string) =>
+  `/pages/index/index?roomID=${roomid}&listID=${listid}`
+
+function shareMiniProgram(username: string, path: string, card: Card) {
+  return askWeChat(weChat =>
+    weChat.share({
+      type: 'miniprogram',
+      miniProgramUsername: username,
+      miniProgramPath: path,
+      // For those whose WeChat is too old for it.
+      miniProgramWebPageUrl: webAddress('/html/blank.html'),
+      title: card.title,
+      description: card.description,
+      thumbUrl: card.thumbnail,
+      scene: scenes.session,
+    }),
+  )
+}
+
+const openMiniProgram = (username: string, path: string) =>
+  askWeChat(weChat => weChat.openMiniProgram({ username, path }))

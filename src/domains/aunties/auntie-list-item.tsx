@@ -1,0 +1,122 @@
+import type { ReactNode } from 'react'
+import { format } from '#/base/dates'
+import { moment } from '#/base/relative-dates'
+import { isWhiteSpaceOrNull } from '#/base/texts'
+import type { Auntie } from '#/models/auntie'
+import { AuntieStatus } from '#/models/statuses'
+import { StatusBadge, UrgentMark } from '#/widgets/controls/badges'
+import { CheckIcon } from '#/widgets/controls/check-icon'
+import { NetworkPicture } from '#/widgets/media/network-picture'
+
+interface AuntieListItemProps {
+  auntie: Auntie
+  /** Says when she was entered, not when she was last changed. */
+  showCreateTime?: boolean
+  /** Left out where nobody picks several. */
+  isPicked?: boolean
+  onPressed: () => void
+}
+
+/** An auntie in a list. Its list gives it a distance of 8 to all sides, which also takes taps. */
+export function AuntieListItem({ auntie, showCreateTime, ...row }: AuntieListItemProps) {
+  const { createTime, updateTime, introduce } = auntie
+  const time = showCreateTime
+    ? createTime && `${format(createTime)} 录入`
+    : updateTime && `${format(updateTime)} 更新`
+  return (
+    <Row auntie={auntie} time={time} {...row}>
+      <div className="truncate text-hint">{introduce}</div>
+    </Row>
+  )
+}
+
+interface BannedAuntieListItemProps {
+  auntie: Auntie
+  /** Runs on a tap on her photo or her name. */
+  onAuntiePressed: () => void
+  /** Runs on a tap elsewhere. */
+  onPressed: () => void
+}
+
+/** An auntie on the blacklist, with the reason for it. */
+export function BannedAuntieListItem({ auntie, ...row }: BannedAuntieListItemProps) {
+  const { updateTime, blackReason } = auntie
+  return (
+    <Row auntie={auntie} time={updateTime && `${moment(updateTime)} 更新`} {...row}>
+      <div className="line-clamp-2 text-danger">{blackReason}</div>
+    </Row>
+  )
+}
+
+interface RowProps {
+  auntie: Auntie
+  time?: string
+  isPicked?: boolean
+  onAuntiePressed?: () => void
+  onPressed: () => void
+  children: ReactNode
+}
+
+function Row({ auntie, time, isPicked, onAuntiePressed, onPressed, children }: RowProps) {
+  const { name, age, cardProvinceName, experience = 0, jobs = [], staffName } = auntie
+  const { status = AuntieStatus.awaiting } = auntie
+  const info = [...(experience > 0 ? [`${Math.floor(experience)}年经验`] : []), ...jobs]
+  const Name = onAuntiePressed ? 'button' : 'span'
+  return (
+    // Taps go through to the button that lies below it all.
+    <article className="pointer-events-none relative flex items-start gap-2.5 [&_button]:pointer-events-auto">
+      <button
+        type="button"
+        aria-label={onAuntiePressed ? '黑名单记录' : name}
+        aria-pressed={isPicked}
+        className="absolute -inset-2 active:bg-hint/10"
+        onClick={onPressed}
+      />
+      {isPicked !== undefined && <CheckIcon isChecked={isPicked} />}
+      <div className="relative flex shrink-0">
+        {onAuntiePressed && (
+          <button
+            type="button"
+            tabIndex={-1}
+            className="absolute inset-0"
+            onClick={onAuntiePressed}
+          />
+        )}
+        <NetworkPicture
+          address={auntie.avatarShow ?? auntie.avatar}
+          className="h-20 w-15 rounded-[5px]"
+        />
+      </div>
+      <div className="relative flex min-w-0 flex-1 flex-col self-stretch">
+        <div className="flex items-center gap-2">
+          <div className="min-w-0 flex-1 truncate">
+            <UrgentMark urgent={auntie.urgent} />
+            {/* Without a box of its own, so that a long name is cut and not left out. */}
+            <Name className="contents font-medium text-base" onClick={onAuntiePressed}>
+              {name}
+            </Name>
+            {age !== undefined && ` ${Math.floor(age)}岁`}
+            {cardProvinceName && ` ${cardProvinceName}`}
+          </div>
+          <StatusBadge color={statusColors[status.code]}>{status.name}</StatusBadge>
+        </div>
+        <div className="truncate">{info.join(' | ')}</div>
+        {children}
+        <div className="mt-auto flex justify-between gap-2 text-2xs text-hint tabular-nums">
+          <span className="truncate">{!isWhiteSpaceOrNull(staffName) && `${staffName} 录入`}</span>
+          <span className="shrink-0">{time}</span>
+        </div>
+      </div>
+    </article>
+  )
+}
+
+const statusColors = {
+  0: '#4caf50',
+  1: '#ff9800',
+  2: '#2196f3',
+  3: '#9c27b0',
+  4: '#9e9e9e',
+  [-1]: '#9e9e9e',
+  5: '#f44336',
+}

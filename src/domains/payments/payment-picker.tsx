@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react'
+import { pages } from '#/common/navigation/navigator'
+import { Payment } from '#/models/payment'
+import { LogoPanel } from '#/widgets/share/logo-panel'
+import Alipay from '~icons/simple-icons/alipay'
+import WeChat from '~icons/simple-icons/wechat'
+
+/** Asks how to pay. The title may sum up what is paid for. */
+export function showPaymentPicker(title?: ReactNode) {
+  const popup = pages.push<Payment>(
+    'popup',
+    <LogoPanel
+      label="支付方式"
+      title={title}
+      cells={[
+        {
+          caption: '微信支付',
+          logo: <WeChat className="size-8 text-[#07c160]" />,
+          onPressed: () => popup.close(Payment.wechat),
+        },
+        {
+          caption: '支付宝',
+          logo: <Alipay className="size-8 text-[#1677ff]" />,
+          onPressed: () => popup.close(Payment.alipay),
+        },
+      ]}
+    />,
+  )
+  return popup.closed
+}

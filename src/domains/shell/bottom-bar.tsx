@@ -1,0 +1,71 @@
+import type { ComponentType } from 'react'
+import { useNotifier } from '#/base/use-notifier'
+import { pages, pushAndClear } from '#/common/navigation/navigator'
+import type { RouteName } from '#/common/navigation/route-arguments'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { vemoIcons } from '#/widgets/controls/vemo-icons'
+
+interface Tab {
+  route: RouteName
+  label: string
+  icon: ComponentType<{ className?: string }>
+  isShown?: boolean
+}
+
+interface BottomBarProps {
+  /** The tab that the screen belongs to, be it the tab's own screen or one below it. */
+  tab: RouteName
+}
+
+/** Leads to the main sections. "/home" stays below whatever section is open. */
+export function BottomBar({ tab: current }: BottomBarProps) {
+  const { company, debugMode } = useNotifier(profileNotifier, ({ company, debugMode }) => ({
+    company,
+    debugMode,
+  }))
+  const tabs: Tab[] = [
+    { route: '/home', label: '首页', icon: vemoIcons.home },
+    { route: '/customers', label: '客户', icon: vemoIcons.customers },
+    {
+      route: '/aunties',
+      label: company?.auntiemodelname ?? '阿姨',
+      icon: vemoIcons.aunties,
+      isShown: company?.auntiemodel ?? false,
+    },
+    {
+      route: '/orders',
+      label: company?.ordermodelname ?? '订单',
+      icon: vemoIcons.orders,
+      isShown: company?.ordermodel ?? false,
+    },
+    { route: '/debugger', label: '调试', icon: vemoIcons.debug, isShown: debugMode },
+  ]
+
+  function open(route: RouteName) {
+    if (pages.page?.name === route) return
+    if (route !== '/home' || !pages.backTo(route)) void pushAndClear(route, '/home')
+  }
+
+  return (
+    // Above the keyboard there is no room for it: an iPhone's goes over it, others leave a low page.
+    <nav className="z-10 mb-[calc(-1*min(var(--keyboard,0px),3.25rem+env(safe-area-inset-bottom)))] flex shrink-0 bg-card pb-[env(safe-area-inset-bottom)] shadow-[0_-1px_0_var(--line)] [@media(max-height:440px)]:hidden">
+      {tabs
+        .filter(({ isShown = true }) => isShown)
+        .map(({ route, label, icon: Icon }) => {
+          const isCurrent = route === current
+          return (
+            <button
+              key={route}
+              type="button"
+              aria-current={isCurrent ? 'page' : undefined}
+              className={`flex min-h-13 min-w-0 flex-1 flex-col items-center justify-center gap-0.5 text-2xs ${isCurrent ? 'text-accent' : 'text-hint'}`}
+              onClick={() => open(route)}
+            >
+              <Icon className="size-6" />
+              <span className="max-w-full truncate">{label}</span>
+            </button>
+          )
+        })}
+    </nav>
+  )
+}

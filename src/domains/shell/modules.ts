@@ -1,0 +1,181 @@
+import type { ComponentType } from 'react'
+import { dateRange } from '#/base/date-range'
+import { push } from '#/common/navigation/navigator'
+import type { RouteArguments, RouteName } from '#/common/navigation/route-arguments'
+import { webAddress } from '#/common/navigation/web-address'
+import { isAdminer, perfectSys, profileNotifier } from '#/common/session/profile-change-notifier'
+import { profileUtils } from '#/common/session/profile-utils'
+import { WorkOrderStatus } from '#/models/statuses'
+import { vemoIcons } from '#/widgets/controls/vemo-icons'
+import { confirm } from '#/widgets/overlays/dialogs'
+import { shareUrl } from '#/widgets/share/common-share-route'
+import { showCustomerService } from './customer-service'
+
+/** A feature of the app, as the home screen and the list of all features offer it. */
+export interface Module {
+  title: string
+  icon: ComponentType<{ className?: string }>
+  /** Of the icon, in CSS. */
+  color: string
+  open: () => unknown
+  /** Whether the signed-in user gets to see it. */
+  hasRight: () => boolean
+}
+
+const accent = 'var(--accent)'
+const contrast = 'var(--body)'
+const green = '#4caf50'
+const red = '#f44336'
+const orange = '#ff9800'
+const orangeAccent = '#ffab40'
+const blue = '#2196f3'
+const indigoAccent = '#536dfe'
+const purple = '#9c27b0'
+const deepPurple = '#673ab7'
+const pink = '#ff6975'
+
+const isAdminerOfFullSet = () => perfectSys() && isAdminer()
+
+/** The screens that open without arguments. */
+type PlainRoute = {
+  [N in RouteName]: undefined extends RouteArguments[N] ? N : never
+}[RouteName]
+
+function module(
+  title: string,
+  icon: keyof typeof vemoIcons,
+  color: string,
+  target: PlainRoute | (() => unknown),
+  hasRight = () => true,
+): Module {
+  const open = typeof target === 'string' ? () => push(target) : target
+  return { title, icon: vemoIcons[icon], color, open, hasRight }
+}
+
+const table = {
+  '/auntie/all': module('全部阿姨', 'aunties', green, '/aunties'),
+  '/auntie/new': module('新录阿姨', 'aunties', accent, newAuntie),
+  '/auntie/3': module('岗前考核', 'exams', orangeAccent, '/aunties/exam'),
+  '/auntie/4': module('面试管理', 'interviews', green, '/interviews'),
+  '/auntie/todayDuty': module('今日上岗', 'todayDuty', red, '/aunties/todayduty'),
+  '/auntie/6': module('自主登记', 'selfRegistration', accent, shareRegistration),
+  '/auntie/7': module('阿姨回访', 'revisits', purple, '/revisits/auntie'),
+  '/auntie/8': module('评价记录', 'evaluations', indigoAccent, '/evaluations'),
+  '/auntie/9': module('保险管理', 'insurance', green, openPolicyHistory, perfectSys),
+  '/auntie/10': module('阿姨生日', 'auntieBirths', indigoAccent, '/aunties/births'),
+  '/auntie/11': module('阿姨黑名单', 'banned', contrast, '/aunties/bannedlist'),
+
+  '/customer/all': module('全部客户', 'customers', green, '/customers'),
+  '/customer/new': module('新录客户', 'customers', accent, '/customers/new'),
+  '/customer/videoInterview': module(
+    '视频面试',
+    'videoInterview',
+    orangeAccent,
+    '/interviews/room',
+  ),
+  '/customer/customerRevisit': module('售后回访', 'revisits', red, '/revisits/customer'),
+  '/customer/contracts': module('合同管理', 'contracts', deepPurple, '/contracts'),
+  '/customer/6': module('客户生日', 'customerBirths', indigoAccent, '/customers/births'),
+  '/customer/7': module('自主预约', 'selfBooking', orangeAccent, shareRequirementForm),
+  '/customer/8': module('短信营销', 'sms', contrast, '/sms', perfectSys),
+
+  '/popularize/1': module('微网站', 'microSite', green, '/microsite', perfectSys),
+  '/popularize/poster': module('宣传海报', 'posters', accent, '/posters'),
+  '/popularize/article': module('宣传文章', 'articles', green, '/articles'),
+  '/popularize/train': module('在线培训', 'trains', pink, '/trains', perfectSys),
+
+  '/additional/buyInsurance': module('雇主保险', 'insurance', green, '/insurances', perfectSys),
+  '/additional/health': module('阿姨体检', 'health', blue, '/health', perfectSys),
+  '/additional/3': module('信用查询', 'credits', green, '/aunties/credits'),
+  '/additional/4': module('技能证书', 'certificates', pink, '/certificates', perfectSys),
+
+  '/store/1': module('业务统计', 'statistics', orange, '/boss/statistics'),
+  '/store/5': module('公司设置', 'company', deepPurple, '/settings/company', isAdminer),
+  '/store/4': module('门店设置', 'stores', green, '/settings/store', isAdminer),
+  '/store/3': module('员工设置', 'staff', deepPurple, '/settings/staff', isAdminer),
+  '/store/2': module('门店流水', 'ledger', red, '/finances/store'),
+  '/store/6': module('禾米帐户', 'wallet', accent, '/wallet', isAdminerOfFullSet),
+  '/store/7': module('个人设置', 'profile', green, '/settings/profile'),
+  '/store/8': module('修改密码', 'password', red, '/settings/password'),
+  '/store/customerService': module('专属售后', 'customerService', contrast, showCustomerService),
+  '/store/10': module('关于我们', 'about', contrast, '/aboutus'),
+  '/store/11': module('退出登录', 'signOut', accent, signOut),
+
+  '/_topbar/recommend': module('紧急推荐', 'recommend', blue, '/recommend'),
+  '/_topbar/money': module('收付款', 'payments', green, '/finances/pay'),
+  '/_topbar/warning': module('异常客户', 'complaints', red, '/customers/complaints'),
+  '/_topbar/unions': module('联盟圈', 'unions', green, '/union'),
+
+  // Short ways of the cleaning companies' home screen, in no group that is listed.
+  '/_hide/hide1': module('新录客户', 'customers', green, '/orders/new'),
+  '/_hide/hide2': module('代客下单', 'orders', accent, () => push('/orders', { index: 3 })),
+  '/_hide/hide3': module('待派订单', 'dispatch', green, openUnassignedOrders),
+  '/_hide/hide4': module('今日预约', 'ordersOfToday', accent, openOrdersOfToday),
+  '/_hide/hide5': module('排班记录', 'schedule', green, () => push('/orders', { index: 1 })),
+
+  '/': module('全部功能', 'allFeatures', accent, '/all'),
+} satisfies Record<string, Module>
+
+export type ModuleCode = keyof typeof table
+
+export const modules: Record<ModuleCode, Module> = table
+
+/** The features whose code begins with that of a group, such as "/auntie". */
+export function modulesOf(group: string): Module[] {
+  return Object.entries(modules)
+    .filter(([code]) => code.startsWith(`${group}/`))
+    .map(([, module]) => module)
+}
+
+async function newAuntie() {
+  const unicode = await push('/aunties/new')
+  if (unicode) await push('/aunties/edit', { unicode, index: 1 })
+}
+
+function openPolicyHistory() {
+  return push('/insurances', { index: 1 })
+}
+
+function openUnassignedOrders() {
+  return push('/orders', { index: 0, workOrders: { status: WorkOrderStatus.unassigned } })
+}
+
+function openOrdersOfToday() {
+  const today = new Date()
+  return push('/orders', { index: 0, workOrders: { dateRange: dateRange(today, today) } })
+}
+
+/** The link under which aunties enter themselves. */
+function shareRegistration() {
+  const { company, user } = profileNotifier
+  return shareLink(
+    '填写简历找工作',
+    '推荐大家加入这个家政公司，工作多，工资高。',
+    webAddress('/webapp/#/join', user?.unicode, company?.code),
+  )
+}
+
+/** The link under which customers say whom they need. */
+function shareRequirementForm() {
+  const { company, user } = profileNotifier
+  return shareLink(
+    `需求登记表(${company?.name ?? ''})`,
+    '您好，请填写您的用人需求。我们将尽快为您挑选合适的服务人员。',
+    webAddress('/webapp/#/contact', company?.code, user?.unicode, '1007'),
+  )
+}
+
+function shareLink(wxTitle: string, wxDescription: string, wxUrl: string) {
+  return shareUrl({
+    actions: ['session', 'timeline', 'sms', 'clipboard'],
+    smsContent: wxDescription + wxUrl,
+    wxTitle,
+    wxDescription,
+    wxUrl,
+    wxUrlImage: profileNotifier.company?.logoimg,
+  })
+}
+
+async function signOut() {
+  if (await confirm('确认是否退出?')) profileUtils.onLogout()
+}

@@ -1,0 +1,79 @@
+import { userApi } from '#/api/user-api'
+import { useNotifier } from '#/base/use-notifier'
+import { pages } from '#/common/navigation/navigator'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
+import type { StoreReference } from '#/models/profile'
+import { useEntry } from '#/widgets/frame/use-entry'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import CaretDown from '~icons/ph/caret-down-bold'
+import Check from '~icons/ph/check-bold'
+
+interface StoreSwitcherProps {
+  onStoreSwitched?: (store: StoreReference) => void
+}
+
+/** The title of the main screens: the store the user works in, and the way to another one. */
+export function StoreSwitcher({ onStoreSwitched }: StoreSwitcherProps) {
+  const { stores, current } = useNotifier(
+    profileNotifier,
+    ({ accessStores: stores, currentStore: current }) => ({ stores, current }),
+  )
+  const name = current?.name ?? stores[0]?.name ?? '<未找到门店>'
+  if (stores.length < 2) return name
+
+  async function choose() {
+    const store = await pages.push<StoreReference>(
+      'popup',
+      <StoreMenu stores={stores} current={current} />,
+    ).closed
+    if (!store) return
+    const switched = await runWithOverlay(
+      '正在切换门店...',
+      userApi.switchStore({ storeid: store.id }),
+    )
+    if (!switched) return
+    profileNotifier.currentStore = store
+    onStoreSwitched?.(store)
+  }
+
+  return (
+    <button
+      type="button"
+      aria-haspopup="menu"
+      className="flex max-w-full items-center gap-1 py-2"
+      onClick={choose}
+    >
+      <span className="truncate">{name}</span>
+      <CaretDown className="size-3.5 shrink-0" />
+    </button>
+  )
+}
+
+interface StoreMenuProps {
+  stores: StoreReference[]
+  current?: StoreReference
+}
+
+function StoreMenu({ stores, current }: StoreMenuProps) {
+  const { close } = useEntry()
+  return (
+    <div
+      role="menu"
+      className="bubble absolute top-[calc(env(safe-area-inset-top)+52px)] left-3 max-h-[70%] min-w-52 max-w-[calc(100%-24px)] overflow-y-auto rounded-xl bg-card py-1 shadow-xl"
+    >
+      {stores.map(store => (
+        <button
+          key={store.id}
+          type="button"
+          role="menuitemradio"
+          aria-checked={store.id === current?.id}
+          className="flex min-h-12 w-full items-center justify-between gap-4 px-4 py-2 text-left text-base active:bg-page"
+          onClick={() => close(store)}
+        >
+          {store.name}
+          {store.id === current?.id && <Check className="size-4 shrink-0 text-accent" />}
+        </button>
+      ))}
+    </div>
+  )
+}

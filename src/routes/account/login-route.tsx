@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react'
+import { useNotifier } from '#/base/use-notifier'
+import { ValueController } from '#/base/value-controller'
+import { preload, push, pushAndClear } from '#/common/navigation/navigator'
+import { showToast } from '#/common/navigation/toast'
+import { versionText } from '#/common/session/global'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { signIn, signInFailureText } from '#/common/session/sign-in'
+import { PrimaryButton } from '#/widgets/controls/buttons'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import { PasswordInputTile } from '#/widgets/form/password-input-tile'
+import { Screen } from '#/widgets/frame/screen'
+import { showLoading } from '#/widgets/overlays/dialogs'
+import Lock from '~icons/ph/lock-simple'
+import User from '~icons/ph/user'
+import { LogoHeader } from './logo-header'
+
+export function LoginRoute() {
+  const [mobile] = useState(
+    () => new ValueController(profileNotifier.lastLogin?.trim() || undefined),
+  )
+  const [password] = useState(() => new ValueController<string>())
+  const passwordField = useRef<HTMLInputElement & HTMLTextAreaElement>(null)
+  const version = useNotifier(profileNotifier, ({ debugMode }) => versionText(debugMode))
+
+  async function onLogin() {
+    const close = showLoading('登录中...')
+    try {
+      await signIn(mobile.value?.trim(), password.value?.trim())
+      await pushAndClear('/home')
+    } catch (error) {
+      showToast(signInFailureText(error, '发生未知错误，'))
+    } finally {
+      close()
+    }
+  }
+
+  return (
+    <Screen className="bg-card px-4 pb-4">
+      <div className="flex h-50 shrink-0 items-center justify-center">
+        <LogoHeader />
+      </div>
+      <div className="divide-y divide-line border-line border-y">
+        <StringInputTile
+          controller={mobile}
+          prefix={<User className="size-6 text-hint" />}
+          hintText="请输入手机号"
+          keyboardType="tel"
+          textInputAction="next"
+          autoComplete="username"
+          textAlign="start"
+          onValueChanged={() => password.clear()}
+          onValueSubmitted={() => passwordField.current?.focus()}
+        />
+        <PasswordInputTile
+          controller={password}
+          inputRef={passwordField}
+          prefix={<Lock className="size-6 text-hint" />}
+          hintText="请输入密码"
+          textInputAction="send"
+          autoComplete="current-password"
+          textAlign="start"
+          onFocus={() => preload('/home')}
+          onValueSubmitted={onLogin}
+        />
+      </div>
+      <PrimaryButton isRound className="mt-6.25 h-12.5 w-full shrink-0 text-lg" onPressed={onLogin}>
+        登 录
+      </PrimaryButton>
+      <div className="mx-2 mt-2 flex justify-between text-hint">
+        <button
+          type="button"
+          className="p-3"
+          onClick={() => push('/forget', { mobile: mobile.value })}
+        >
+          忘记密码?
+        </button>
+        <button type="button" className="p-3" onClick={() => push('/register')}>
+          家政公司注册
+        </button>
+      </div>
+      <div className="mt-auto flex flex-col items-center gap-0.75 pt-8 text-hint text-xs">
+        {version}
+        <div>由晨帆信息科技有限公司提供技术支持</div>
+        <button type="button" className="p-2 text-link" onClick={() => push('/privacy')}>
+          隐私政策和用户协议
+        </button>
+      </div>
+    </Screen>
+  )
+}

@@ -1,0 +1,48 @@
+import { useController } from '#/base/use-controller'
+import type { ValueController } from '#/base/value-controller'
+import { AutoSizeText } from '#/widgets/controls/auto-size-text'
+import { Switch } from '#/widgets/controls/switch'
+import { Tile, type TileProps } from './tile'
+
+interface SwitchTileProps<T> extends TileProps {
+  controller?: ValueController<T>
+  falseValue: T
+  tureValue: T
+  /** Which of the two shows as long as there is no value. */
+  defaultValue?: boolean
+  /** What stands beside the switch, if anything. */
+  valueFormatter?: (value: T) => string
+  onValueChanged?: (value: T) => void
+}
+
+/** A row to switch between two values. A tap anywhere on it does. */
+export function SwitchTile<T>({
+  controller: given,
+  falseValue,
+  tureValue,
+  defaultValue = false,
+  valueFormatter,
+  onValueChanged,
+  ...tile
+}: SwitchTileProps<T>) {
+  const [controller, value] = useController(given)
+  const shown = value ?? (defaultValue ? tureValue : falseValue)
+
+  function change(isOn: boolean) {
+    const value = isOn ? tureValue : falseValue
+    controller.value = value
+    onValueChanged?.(value)
+  }
+
+  return (
+    // biome-ignore lint/a11y/noLabelWithoutControl: the switch is inside
+    <label className="block">
+      <Tile {...tile} suffixHold={false}>
+        <div className="flex min-h-12.5 items-center gap-2 px-2 text-right">
+          <AutoSizeText>{valueFormatter?.(shown) ?? ''}</AutoSizeText>
+          <Switch checked={shown === tureValue} onChange={change} />
+        </div>
+      </Tile>
+    </label>
+  )
+}

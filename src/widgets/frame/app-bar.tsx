@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react'
+import { useNotifier } from '#/base/use-notifier'
+import { pages, push } from '#/common/navigation/navigator'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { look } from '#/platform/platform'
+import { IconButton } from '#/widgets/controls/icon-button'
+import { vemoIcons } from '#/widgets/controls/vemo-icons'
+import CaretLeft from '~icons/ph/caret-left'
+import { useEntry } from './use-entry'
+
+const Messages = vemoIcons.messages
+const AllFeatures = vemoIcons.allFeatures
+
+interface AppBarProps {
+  title: ReactNode
+  centerTitle?: boolean
+  /** Stand behind the icons that every bar has. */
+  actions?: ReactNode
+  /** Leaves out the icons that every bar has. */
+  plain?: boolean
+  /** What the icon for all features does on their own screen. */
+  onAllFeatures?: () => void
+}
+
+/** The bar at the top of a screen. */
+export function AppBar({
+  title,
+  centerTitle = look === 'ios',
+  actions,
+  plain,
+  onAllFeatures,
+}: AppBarProps) {
+  const entry = useEntry()
+  const isRoot = useNotifier(pages, ({ root }) => root === entry)
+  return (
+    <header className="z-10 flex shrink-0 items-center bg-card pt-[env(safe-area-inset-top)] shadow-[0_1px_0_var(--line)]">
+      <div className={`flex min-h-12 items-center ${centerTitle ? 'flex-1 basis-0' : ''}`}>
+        {isRoot ? (
+          <div className="w-4" />
+        ) : (
+          <IconButton label="返回" onPressed={() => pages.back()}>
+            <CaretLeft className="size-6" />
+          </IconButton>
+        )}
+      </div>
+      <h1 className={`min-w-0 truncate font-medium text-lg ${centerTitle ? '' : 'flex-1'}`}>
+        {title}
+      </h1>
+      <div className={`flex justify-end ${centerTitle ? 'flex-1 basis-0' : ''}`}>
+        {!plain && (
+          <>
+            <MessageIcon />
+            <IconButton
+              label="全部功能"
+              onPressed={onAllFeatures ?? (() => push('/all', { index: 4 }))}
+            >
+              <AllFeatures className="size-6" />
+            </IconButton>
+          </>
+        )}
+        {actions}
+      </div>
+    </header>
+  )
+}
+
+function MessageIcon() {
+  const count = useNotifier(profileNotifier, ({ messageCount }) => messageCount)
+  return (
+    <IconButton
+      label={count ? `消息，${count} 条未读` : '消息'}
+      onPressed={() => push('/messages')}
+    >
+      <Messages className="size-6" />
+      {count > 0 && (
+        <span className="absolute top-1.5 right-1.5 flex size-3.75 items-center justify-center rounded-full bg-danger text-[9px] text-white">
+          {count > 99 ? <span className="mb-1.5">...</span> : count}
+        </span>
+      )}
+    </IconButton>
+  )
+}

@@ -1,0 +1,99 @@
+import { type ReactElement, useLayoutEffect, useRef, useState } from 'react'
+import type { PageStack, StackEntry } from '#/base/page-stack'
+import { useNotifier } from '#/base/use-notifier'
+import { pages } from '#/common/navigation/navigator'
+import { look } from '#/platform/platform'
+import { ErrorBoundary } from './error-boundary'
+import { EntryContext } from './use-entry'
+
+type Entry = StackEntry<ReactElement>
+
+interface EntryState {
+  entry: Entry
+  leaving: boolean
+  /** A page stands above it. Covered pages stay alive and keep their place, but cost nothing. */
+  covered: boolean
+  /** Something else stands above it, through which it can still be seen. */
+  inert: boolean
+}
+
+/** Draws everything that is on the page stack. */
+export function PageHost() {
+  const entries = useNotifier(pages, describe)
+  return entries.map((state, index) => (
+    <EntryView key={state.entry.id} isRoot={index === 0} {...state} />
+  ))
+}
+
+function describe(stack: PageStack<ReactElement>): EntryState[] {
+  let covered = false
+  let inert = false
+  return stack.entries
+    .toReversed()
+    .map(entry => {
+      const state = { entry, leaving: entry.leaving, covered, inert }
+      if (!entry.leaving) {
+        covered ||= entry.kind === 'page'
+        inert = entry.kind !== 'page'
+      }
+      return state
+    })
+    .reverse()
+}
+
+function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { isRoot: boolean }) {
+  const layer = useRef<HTMLDivElement>(null)
+  const [opener] = useState(() => document.activeElement)
+
+  // Also puts the on-screen keyboard away.
+  useLayoutEffect(() => {
+    if (opener instanceof HTMLElement && !layer.current?.contains(document.activeElement)) {
+      opener.blur()
+    }
+  }, [opener])
+
+  // Not before: taking the focus costs as much as drawing the page.
+  function onArrived() {
+    if (!layer.current?.contains(document.activeElement)) {
+      layer.current?.focus({ preventScroll: true })
+    }
+  }
+
+  // A text field does not get it back: the keyboard would come up unasked.
+  useLayoutEffect(() => {
+    if (leaving && opener instanceof HTMLElement && !opener.matches('input, textarea')) {
+      opener.focus({ preventScroll: true })
+    }
+  }, [leaving, opener])
+
+  const isDismissible = entry.kind === 'popup' || (entry.kind === 'dialog' && look !== 'ios')
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: a tap outside is a shortcut for back
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard has Escape for it
+    <div
+      ref={layer}
+      className="entry flex flex-col outline-none data-[kind=busy]:items-center data-[kind=dialog]:items-center data-[kind=popup]:justify-end data-[kind=busy]:justify-center data-[kind=dialog]:justify-center"
+      tabIndex={-1}
+      data-kind={entry.kind}
+      data-root={isRoot || undefined}
+      data-covered={covered || undefined}
+      data-leaving={leaving || undefined}
+      inert={inert || leaving}
+      onClick={event => {
+        if (isDismissible && event.target === event.currentTarget) entry.close()
+      }}
+      onAnimationEnd={event => {
+        if (event.target !== event.currentTarget) return
+        if (leaving) pages.remove(entry)
+        else onArrived()
+      }}
+    >
+      <EntryContext value={entry}>
+        <ErrorBoundary>{entry.content}</ErrorBoundary>
+      </EntryContext>
+      {/* Keeps rules for the last child of a page from being worked out anew with each new entry. */}
+      <i hidden />
+    </div>
+  )
+}

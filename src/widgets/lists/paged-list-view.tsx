@@ -1,0 +1,164 @@
+import { type Key, useVirtualizer } from '@tanstack/react-virtual'
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { useNotifier } from '#/base/use-notifier'
+import type { PagedList } from '#/common/lists/paged-list'
+import { Spinner } from '#/widgets/controls/spinner'
+import { EmptyView, FailureView, LoadingView } from '#/widgets/frame/load-view'
+import { PullToRefresh } from './pull-to-refresh'
+
+interface PagedListViewProps<Row, Query> {
+  list: PagedList<Row, Query>
+  /** Scrolls with the rows; with the classes `sticky top-0 z-1` it stays above them. */
+  header?: ReactNode
+  /** Between two rows and around them, where they are cards. */
+  gap?: number
+  children: (row: Row) => ReactNode
+}
+
+/**
+ * Fills its place with a list that loads itself page by page and can be pulled down:
+ *
+ *     const [orders] = useState(() => new PagedList({ load, keyOf }))
+ *     <PagedListView list={orders}>{order => <OrderCard order={order} />}</PagedListView>
+ */
+export function PagedListView<Row, Query>({
+  list,
+  header,
+  gap = 0,
+  children,
+}: PagedListViewProps<Row, Query>) {
+  const { rows, busy, end } = useNotifier(list, ({ state }) => state)
+  const [scroller, setScroller] = useState<HTMLElement | null>(null)
+  const isAnew = busy === 'refreshing' || busy === 'searching'
+  const hasMore = busy === 'loadingMore' || end === 'more'
+  const endings = rows.length
+    ? {
+        more: <LoadingRow />,
+        failure: <RetryRow onRetry={() => list.loadMore()} />,
+        nothing: <div className={lastRow} />,
+      }
+    : {
+        more: <LoadingView />,
+        failure: <FailureView onRetry={() => list.loadMore()} />,
+        nothing: <EmptyView />,
+      }
+
+  useLayoutEffect(() => {
+    if (isAnew && scroller) scrollToTop(scroller)
+  }, [isAnew, scroller])
+
+  return (
+    <PullToRefresh
+      ref={setScroller}
+      refreshing={busy === 'refreshing'}
+      onRefresh={() => list.refresh()}
+    >
+      {header}
+      {scroller && (
+        <Rows
+          scroller={scroller}
+          rows={rows}
+          keyAt={index => list.keyOf(rows[index] as Row, index) ?? index}
+          gap={gap}
+          onEndNear={() => {
+            if (end === 'more') void list.loadMore()
+          }}
+        >
+          {children}
+        </Rows>
+      )}
+      {endings[hasMore ? 'more' : end]}
+    </PullToRefresh>
+  )
+}
+
+interface RowsProps<Row> {
+  scroller: HTMLElement
+  rows: readonly Row[]
+  keyAt: (index: number) => Key
+  gap: number
+  onEndNear: () => void
+  children: (row: Row) => ReactNode
+}
+
+/** Draws only what is near the screen, so that ten thousand rows cost what twenty do. */
+function Rows<Row>({ scroller, rows, keyAt, gap, onEndNear, children }: RowsProps<Row>) {
+  // The virtualizer is one object that changes: the compiler would draw its first state for ever.
+  'use no memo'
+  const container = useRef<HTMLDivElement>(null)
+  const [scrollMargin, setScrollMargin] = useState(0)
+  // Rows that have never been seen are taken to be as high as those in sight.
+  const height = container.current?.firstElementChild?.clientHeight || 80
+  const virtualizer = useVirtualizer({
+    count: rows.length,
+    getScrollElement: () => scroller,
+    getItemKey: keyAt,
+    estimateSize: () => height,
+    overscan: 10,
+    gap,
+    scrollMargin,
+  })
+
+  useLayoutEffect(() => setScrollMargin(container.current?.offsetTop ?? 0), [rows])
+  useEffect(() => {
+    if ((virtualizer.range?.endIndex ?? 0) >= rows.length - 3) onEndNear()
+  })
+
+  return (
+    <div
+      ref={container}
+      className="relative shrink-0"
+      style={{ height: virtualizer.getTotalSize(), margin: gap }}
+    >
+      {virtualizer.getVirtualItems().map(({ key, index, start }) => (
+        <div
+          key={key}
+          ref={virtualizer.measureElement}
+          data-index={index}
+          className="absolute inset-x-0"
+          style={{ top: start - scrollMargin }}
+        >
+          <RowView row={rows[index] as Row}>{children}</RowView>
+        </div>
+      ))}
+    </div>
+  )
+}
+
+/** Keeps a row from being drawn anew as long as it is the same. */
+function RowView<Row>({ row, children }: { row: Row; children: (row: Row) => ReactNode }) {
+  // The compiler passes over components without elements of their own.
+  'use memo'
+  return children(row)
+}
+
+/** What follows the rows is as high whatever it says, and clears the last one of a floating button. */
+const lastRow = 'flex h-18 shrink-0 items-center justify-center text-hint'
+
+function LoadingRow() {
+  return (
+    <div role="status" className={`${lastRow} gap-2 [content-visibility:auto]`}>
+      <Spinner className="size-4" />
+      加载中...
+    </div>
+  )
+}
+
+function RetryRow({ onRetry }: { onRetry: () => void }) {
+  return (
+    <button type="button" className={lastRow} onClick={onRetry}>
+      数据加载失败，<span className="text-link">请重试</span>！
+    </button>
+  )
+}
+
+/** A fling would go on from the top: it only ends once nothing has been scrollable for a moment. */
+function scrollToTop(scroller: HTMLElement) {
+  if (!scroller.scrollTop) return
+  scroller.style.overflow = 'hidden'
+  scroller.scrollTop = 0
+  setTimeout(() => {
+    scroller.style.overflow = ''
+    scroller.scrollTop = 0
+  }, 100)
+}

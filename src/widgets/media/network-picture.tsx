@@ -1,0 +1,115 @@
+import { type MouseEvent, type ReactNode, useEffect, useRef, useState } from 'react'
+import { loadPicture, shownSource } from '#/common/pictures/picture-cache'
+import ArrowClockwise from '~icons/ph/arrow-clockwise'
+import Image from '~icons/ph/image'
+
+interface NetworkPictureProps {
+  address?: string
+  fit?: 'cover' | 'contain'
+  /** Its size, which it has from the start, and its corners. */
+  className: string
+  /** Stands there when there is no picture or it fails, in place of the way to load it again. */
+  fallback?: ReactNode
+}
+
+/** A picture from the network, or from what the phone keeps of those shown before. */
+export function NetworkPicture({
+  address,
+  fit = 'cover',
+  className,
+  fallback,
+}: NetworkPictureProps) {
+  const [attempt, setAttempt] = useState(0)
+  return (
+    <span
+      className={`@container relative inline-flex shrink-0 items-center justify-center overflow-hidden bg-hint/10 text-hint ${className}`}
+    >
+      {address ? (
+        <Loader
+          key={`${attempt} ${address}`}
+          address={address}
+          className={fit === 'cover' ? 'object-cover' : 'object-contain'}
+          anew={attempt > 0}
+          fallback={fallback}
+          onReload={() => setAttempt(attempt + 1)}
+        />
+      ) : (
+        (fallback ?? <Image className="size-4" />)
+      )}
+    </span>
+  )
+}
+
+interface LoaderProps {
+  address: string
+  className: string
+  anew: boolean
+  fallback?: ReactNode
+  onReload: () => void
+}
+
+function Loader({ address, className, anew, fallback, onReload }: LoaderProps) {
+  const image = useRef<HTMLImageElement>(null)
+  const [source] = useState(() => (anew ? undefined : shownSource(address)))
+  const [notice, setNotice] = useState<'loading' | 'failed'>()
+
+  useEffect(() => {
+    if (source) return
+    const slow = setTimeout(() => setNotice('loading'), 300)
+    const stop = loadPicture(
+      address,
+      source => {
+        clearTimeout(slow)
+        setNotice(undefined)
+        // Without a rendering: while a list is flung, hundreds of pictures come and go.
+        if (image.current) image.current.src = source
+      },
+      anew,
+    )
+    return () => {
+      clearTimeout(slow)
+      stop?.()
+    }
+  }, [])
+
+  function reload(event: MouseEvent) {
+    // The row around it does not open.
+    event.stopPropagation()
+    onReload()
+  }
+
+  if (notice === 'failed') {
+    if (fallback) return fallback
+    return (
+      <button type="button" className={`${noticeLook} text-danger`} onClick={reload}>
+        <ArrowClockwise className="size-4" />
+        <span className={noticeText}>重新加载</span>
+      </button>
+    )
+  }
+  return (
+    <>
+      {notice && (
+        <span className={noticeLook}>
+          <Image className="size-4" />
+          <span className={noticeText}>加载中</span>
+        </span>
+      )}
+      <img
+        ref={image}
+        src={source}
+        alt=""
+        decoding="async"
+        draggable={false}
+        className={`absolute inset-0 size-full not-[[src]]:invisible ${className}`}
+        onError={() => setNotice('failed')}
+      />
+    </>
+  )
+}
+
+const noticeLook =
+  'absolute inset-0 flex flex-col items-center justify-center gap-0.5 whitespace-nowrap text-xs'
+
+/** A small picture has only room for the icon. */
+const noticeText = 'sr-only @min-[50px]:not-sr-only'

@@ -1,0 +1,111 @@
+import { type ReactNode, useState } from 'react'
+import { pages } from '#/common/navigation/navigator'
+import type { RouteResult } from '#/models/route-result'
+import { useEntry } from '#/widgets/frame/use-entry'
+import { BottomPanel } from './bottom-panel'
+
+export interface PopupOptions {
+  title?: string
+  /** The choice cannot be emptied. */
+  isRequired?: boolean
+}
+
+interface BottomPopupOptions<T> extends PopupOptions {
+  extent?: number
+  /** What "确定" gives as long as the picker has reported nothing. */
+  value: T
+  /**
+   * Draws the picker. A report may still be a promise: "确定" waits for it, and when it fails, of
+   * which the user has then been told, the popup stays open.
+   */
+  content: (report: (value: T | Promise<T>) => void) => ReactNode
+}
+
+/**
+ * Opens a picker between "取消" and "确定". Gives nothing when it was left by the back button or
+ * with a tap outside:
+ *
+ *     const result = await showBottomPopup({
+ *       title: '请选择工种',
+ *       value: jobs[0],
+ *       content: report => <Wheel items={jobs} onChanged={report} />,
+ *     })
+ *     if (result?.action === 'confirm') save(result.data)
+ */
+export function showBottomPopup<T>({
+  title,
+  isRequired,
+  extent = 300,
+  value,
+  content,
+}: BottomPopupOptions<T>) {
+  let newest: T | Promise<T> = value
+  const picker = content(value => {
+    newest = value
+    // Its failure matters only to "确定".
+    if (value instanceof Promise) value.catch(() => {})
+  })
+  return pages.push<RouteResult<T>>(
+    'popup',
+    <BottomPanel label={title} extent={extent}>
+      <PickerFrame title={title} isRequired={isRequired} confirmValue={() => newest}>
+        {picker}
+      </PickerFrame>
+    </BottomPanel>,
+  ).closed
+}
+
+interface PickerFrameProps extends PopupOptions {
+  confirmValue: () => unknown
+  children: ReactNode
+}
+
+function PickerFrame({ title, isRequired, confirmValue, children }: PickerFrameProps) {
+  const { close } = useEntry()
+  const [isWaiting, setIsWaiting] = useState(false)
+
+  async function confirm() {
+    setIsWaiting(true)
+    await Promise.resolve(confirmValue()).then(
+      data => close({ action: 'confirm', data }),
+      () => setIsWaiting(false),
+    )
+  }
+
+  const button = 'h-12 shrink-0 px-4 text-lg active:opacity-50 disabled:opacity-50'
+  const heading = title && <h2 className="min-w-0 text-center text-base">{title}</h2>
+  return (
+    <>
+      <div className="shrink-0 bg-page">
+        <div className="flex items-center justify-between">
+          <button type="button" className={button} onClick={() => close({ action: 'cancel' })}>
+            取消
+          </button>
+          {isRequired ? (
+            heading
+          ) : (
+            <button
+              type="button"
+              className={`${button} text-danger`}
+              onClick={() => close({ action: 'clear' })}
+            >
+              清空
+            </button>
+          )}
+          <button
+            type="button"
+            className={`${button} text-accent`}
+            disabled={isWaiting}
+            onClick={confirm}
+          >
+            确定
+          </button>
+        </div>
+        {!isRequired && title && <div className="px-4 pb-2">{heading}</div>}
+      </div>
+      <div className="flex min-h-0 flex-1 flex-col" inert={isWaiting}>
+        {children}
+      </div>
+    </>
+  )
+}

@@ -1,0 +1,119 @@
+import { type MouseEvent, useEffect, useState } from 'react'
+import { flushSync } from 'react-dom'
+import { pages } from '#/common/navigation/navigator'
+import { choiceKey, choiceText, hasChoice } from '#/models/choice'
+import { type Choices, ChoicesView } from '#/widgets/pickers/choices-view'
+import CaretDown from '~icons/ph/caret-down-fill'
+import CaretUp from '~icons/ph/caret-up-fill'
+import Check from '~icons/ph/check-bold'
+import './drop-down-menu.css'
+import { useEntry } from '#/widgets/frame/use-entry'
+
+interface DropDownMenuProps<T> {
+  /** Stands in the header while nothing is selected. */
+  title: string
+  /** An `undefined` among them stands for all. */
+  items: Choices<T>
+  selectedItems: readonly T[]
+  itemFormatter?: (item: T) => string
+  /** How the header shows what is selected, if not like the menu. */
+  displayFormatter?: (item: T) => string
+  className?: string
+  /** Also told of an item that is selected already. */
+  onItemPicked: (item: T) => void
+}
+
+/** A filter at the top of a list: names what is selected, and drops a menu over the list. */
+export function DropDownMenu<T>({
+  title,
+  items,
+  selectedItems,
+  itemFormatter = choiceText,
+  displayFormatter = itemFormatter,
+  className = 'justify-center',
+  onItemPicked,
+}: DropDownMenuProps<T>) {
+  const [isOpen, setIsOpen] = useState(false)
+  const count = selectedItems.length
+  const first = selectedItems[0] as T
+  const Arrow = isOpen ? CaretUp : CaretDown
+  const colour = isOpen ? 'text-danger' : first === undefined ? '' : 'text-accent'
+
+  async function open({ currentTarget }: MouseEvent<HTMLElement>) {
+    setIsOpen(true)
+    const menu = <Menu {...{ items, selectedItems, itemFormatter }} header={currentTarget} />
+    const picked = await pages.push<{ item: T }>('popup', menu).closed
+    setIsOpen(false)
+    if (picked) onItemPicked(picked.item)
+  }
+
+  return (
+    <button
+      type="button"
+      aria-haspopup="menu"
+      aria-expanded={isOpen}
+      className={`flex min-h-11 min-w-0 flex-1 items-center gap-1 ${colour} ${className}`}
+      onClick={open}
+    >
+      <span className="truncate">{count > 0 ? displayFormatter(first) : title}</span>
+      {count > 1 && <span>(+{count - 1})</span>}
+      <Arrow className="size-3 shrink-0" />
+    </button>
+  )
+}
+
+interface MenuProps<T> {
+  header: HTMLElement
+  items: Choices<T>
+  selectedItems: readonly T[]
+  itemFormatter: (item: T) => string
+}
+
+function Menu<T>({ header, items, selectedItems, itemFormatter }: MenuProps<T>) {
+  const { close } = useEntry()
+  const [top, setTop] = useState(() => header.getBoundingClientRect().bottom)
+
+  useEffect(() => {
+    const follow = () => flushSync(() => setTop(header.getBoundingClientRect().bottom))
+    window.addEventListener('resize', follow)
+    return () => window.removeEventListener('resize', follow)
+  }, [header])
+
+  return (
+    // A tap beside the menu goes through to the layer below, which closes it.
+    <div
+      className="drop-down-menu pointer-events-none absolute inset-x-0 bottom-0 bg-black/20"
+      style={{ top }}
+    >
+      <div
+        role="menu"
+        className="pointer-events-auto flex flex-col divide-y divide-line overflow-y-auto overscroll-contain border-line border-t bg-card"
+        style={{ maxHeight: `max(40%, 75dvh - ${top}px)` }}
+      >
+        <ChoicesView choices={items}>
+          {items =>
+            items.map(item => {
+              const isSelected = hasChoice(selectedItems, item)
+              return (
+                <button
+                  key={String(choiceKey(item))}
+                  ref={row => {
+                    if (isSelected) row?.scrollIntoView({ block: 'nearest' })
+                  }}
+                  type="button"
+                  role="menuitemradio"
+                  aria-checked={isSelected}
+                  className={`flex min-h-11 shrink-0 items-center justify-between gap-2 px-4 text-left text-base active:bg-page ${isSelected ? 'font-medium text-accent' : ''}`}
+                  onClick={() => close({ item })}
+                >
+                  {itemFormatter(item)}
+                  {isSelected && <Check className="size-4 shrink-0" />}
+                </button>
+              )
+            })
+          }
+        </ChoicesView>
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,40 @@
+import { pages } from '#/common/navigation/navigator'
+import type { Handover } from '#/platform/stand-in'
+import { PrimaryButton, SecondaryButton } from '#/widgets/controls/buttons'
+import { useEntry } from '#/widgets/frame/use-entry'
+import { BottomPanel } from './bottom-panel'
+
+/** Shows in a browser what another app would get. True when that app is to accept it. */
+export async function showHandover(handover: Handover) {
+  return (await pages.push<boolean>('popup', <StandInSheet {...handover} />).closed) ?? false
+}
+
+function StandInSheet({ app, action, title, text, address, picture }: Handover) {
+  const { close } = useEntry()
+  return (
+    <BottomPanel label={`${app}：${action}`}>
+      <div className="flex min-h-0 flex-col gap-4 p-4">
+        <h2 className="text-center font-medium text-base">
+          {app}：{action}
+        </h2>
+        <div className="flex min-h-0 gap-3 overflow-y-auto rounded-lg bg-page p-3">
+          <div className="min-w-0 flex-1 whitespace-pre-wrap [overflow-wrap:anywhere]">
+            {title && <div className="text-base">{title}</div>}
+            {text && <div>{text}</div>}
+            {address && <div className="text-link text-xs">{address}</div>}
+          </div>
+          {picture && <img className="size-16 shrink-0 object-contain" src={picture} alt="" />}
+        </div>
+        <p className="text-center text-hint text-xs">浏览器中没有{app}，以上是将要交给它的内容</p>
+        <div className="flex gap-3">
+          <SecondaryButton className="h-11 flex-1" onPressed={() => close(false)}>
+            拒绝
+          </SecondaryButton>
+          <PrimaryButton className="h-11 flex-1" onPressed={() => close(true)}>
+            接受
+          </PrimaryButton>
+        </div>
+      </div>
+    </BottomPanel>
+  )
+}

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react'
+import { LoadView } from '#/widgets/frame/load-view'
+
+/** A list of choices, or what loads it. */
+export type Choices<T> = readonly T[] | (() => Promise<readonly T[]>)
+
+interface ChoicesViewProps<T> {
+  choices: Choices<T>
+  children: (choices: readonly T[]) => ReactNode
+}
+
+/** Draws choices once they are there. When they cannot be loaded, it says so and tries again. */
+export function ChoicesView<T>({ choices, children }: ChoicesViewProps<T>) {
+  if (typeof choices !== 'function') return children(choices)
+  return <LoadView load={choices}>{children}</LoadView>
+}

@@ -1,0 +1,73 @@
+import type { RouteResult } from '#/models/route-result'
+import { Time } from '#/models/time'
+import { type PopupOptions, showBottomPopup } from '#/widgets/overlays/bottom-popup'
+import { type DateScale, dateOf, fieldsFor, firstTick } from './date-scale'
+import { DateWheels } from './date-wheels'
+
+interface DatePickerOptions extends PopupOptions {
+  /** Where the wheels start, else on today. */
+  date?: Date
+  minDate?: Date
+  maxDate?: Date
+}
+
+export function showDatePicker({
+  date = new Date(),
+  minDate,
+  maxDate,
+  ...popup
+}: DatePickerOptions) {
+  return showWheels(date, { pickMode: 'ymd', min: minDate, max: maxDate }, popup)
+}
+
+interface DateTimePickerOptions extends PopupOptions {
+  /** Where the wheels start, else now. */
+  datetime?: Date
+  pickMode?: 'ymdhm' | 'ymdhms'
+  minDateTime?: Date
+  hourTicks?: readonly number[]
+  minuteTicks?: readonly number[]
+}
+
+export function showDateTimePicker({
+  datetime = new Date(),
+  pickMode = 'ymdhms',
+  minDateTime,
+  hourTicks,
+  minuteTicks,
+  ...popup
+}: DateTimePickerOptions) {
+  const ticks = { hourTicks, minuteTicks }
+  const min = minDateTime && firstTick(minDateTime, ticks)
+  return showWheels(datetime, { pickMode, min, ...ticks }, popup)
+}
+
+interface TimePickerOptions extends PopupOptions {
+  /** Where the wheels start, else now. */
+  time?: Time
+  minuteTicks?: readonly number[]
+}
+
+/** Asks for hour and minute. */
+export async function showTimePicker({
+  time = Time.of(new Date()),
+  minuteTicks,
+  ...popup
+}: TimePickerOptions): Promise<RouteResult<Time> | undefined> {
+  const start = new Date(2000, 0, 1, time.hour, time.minute, time.second)
+  const result = await showWheels(start, { pickMode: 'hm', minuteTicks }, popup)
+  return result?.action === 'confirm' ? { ...result, data: Time.of(result.data) } : result
+}
+
+function showWheels(value: Date, scale: DateScale, popup: PopupOptions) {
+  const fields = fieldsFor(value, scale)
+  // A bound may have a time, a day has none.
+  const start = dateOf(scale.pickMode === 'ymd' ? fields.slice(0, 3) : fields) as Date
+  return showBottomPopup<Date>({
+    ...popup,
+    value: start,
+    content: report => (
+      <DateWheels {...scale} value={start} onChanged={date => date && report(date)} />
+    ),
+  })
+}

@@ -1,0 +1,105 @@
+import { type ReactNode, useState } from 'react'
+import { type DateRange, dateRange } from '#/base/date-range'
+import { normalize, today } from '#/base/dates'
+import { type PopupOptions, showBottomPopup } from '#/widgets/overlays/bottom-popup'
+import { DateWheels } from './date-wheels'
+
+export interface DateRangeLimits {
+  pickMode?: 'ym' | 'ymd'
+  minDate?: Date
+  maxDate?: Date
+  /** The range may have no end: "至今". */
+  allowInfinity?: boolean
+}
+
+interface DateRangePickerOptions extends DateRangeLimits, PopupOptions {
+  /** Where the wheels start, else on the year from today. */
+  range?: DateRange
+}
+
+export function showDateRangePicker({
+  title,
+  isRequired,
+  range = nextYear(),
+  ...limits
+}: DateRangePickerOptions) {
+  const start = fitted(range, limits)
+  return showBottomPopup<DateRange>({
+    title,
+    isRequired,
+    value: start,
+    content: report => <DateRangePicker {...limits} initialValue={start} onChanged={report} />,
+  })
+}
+
+interface DateRangePickerProps extends DateRangeLimits {
+  initialValue: DateRange
+  onChanged: (range: DateRange) => void
+}
+
+function DateRangePicker({
+  initialValue,
+  onChanged,
+  pickMode = 'ymd',
+  minDate,
+  maxDate,
+  allowInfinity,
+}: DateRangePickerProps) {
+  const [{ start, end }, setRange] = useState(initialValue)
+
+  function change(start: Date | undefined, end: Date | undefined) {
+    const range = dateRange(start, end && normalize(end, start))
+    setRange(range)
+    onChanged(range)
+  }
+
+  return (
+    <div className="flex min-h-0 flex-1 gap-2.5">
+      <Half label="开始日期">
+        <DateWheels
+          pickMode={pickMode}
+          min={minDate}
+          max={initialValue.end ?? maxDate}
+          value={start}
+          itemExtent={35}
+          onChanged={start => change(start, end)}
+        />
+      </Half>
+      <Half label="结束日期">
+        <DateWheels
+          pickMode={pickMode}
+          min={start}
+          max={maxDate}
+          allowInfinity={allowInfinity}
+          value={end}
+          itemExtent={35}
+          onChanged={end => change(start, end)}
+        />
+      </Half>
+    </div>
+  )
+}
+
+function Half({ label, children }: { label: string; children: ReactNode }) {
+  return (
+    <fieldset aria-label={label} className="flex min-w-0 flex-1 flex-col">
+      <div className="shrink-0 pt-2 text-center text-hint">{label}</div>
+      {children}
+    </fieldset>
+  )
+}
+
+/** The range as the wheels show it when they open. */
+function fitted(
+  { start = today(), end }: DateRange,
+  { minDate, maxDate, allowInfinity }: DateRangeLimits,
+) {
+  const wanted = end ?? (allowInfinity ? undefined : normalize(today(), start))
+  const last = wanted && normalize(wanted, minDate, maxDate)
+  return dateRange(normalize(start, minDate, last ?? maxDate), last)
+}
+
+function nextYear(): DateRange {
+  const start = today()
+  return { start, end: new Date(start.getFullYear() + 1, start.getMonth(), start.getDate()) }
+}

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react'
+import { useEntry } from '#/widgets/frame/use-entry'
+import { BottomPanel } from '#/widgets/overlays/bottom-panel'
+
+export interface LogoCell {
+  caption: string
+  logo: ReactNode
+  onPressed: () => void
+}
+
+interface LogoPanelProps {
+  /** Read out when the panel opens. */
+  label: string
+  /** Stands above the logos. */
+  title?: ReactNode
+  cells: LogoCell[]
+}
+
+/** A popup with logos to choose from, side by side, and a way out. */
+export function LogoPanel({ label, title, cells }: LogoPanelProps) {
+  const { close } = useEntry()
+  return (
+    <BottomPanel label={label}>
+      {title && <div className="border-line border-b px-2">{title}</div>}
+      <div className="flex justify-evenly pt-4 pb-3">
+        {cells.map(({ caption, logo, onPressed }) => (
+          <div key={caption} className="flex max-w-22.5 flex-1 flex-col items-center gap-1.5">
+            <button
+              type="button"
+              aria-label={caption}
+              className="flex size-16 items-center justify-center rounded-[10px] border border-hint/40 active:bg-page"
+              onClick={onPressed}
+            >
+              {logo}
+            </button>
+            <span aria-hidden className="text-xs">
+              {caption}
+            </span>
+          </div>
+        ))}
+      </div>
+      <button
+        type="button"
+        className="h-12.5 border-line border-t text-accent text-base active:bg-page"
+        onClick={() => close()}
+      >
+        取消
+      </button>
+    </BottomPanel>
+  )
+}
