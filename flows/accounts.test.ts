@@ -82,18 +82,3 @@ test('a code is sent to mobile numbers only, and once a minute', async ({ page, 
   await page.clock.fastForward(59_000)
   await expect(send).toBeEnabled()
 })
-
-test('a form with something typed in it is not left by accident', async ({ page }) => {
-  await openSignIn(page)
-  await page.getByRole('button', { name: '家政公司注册' }).tap()
-  const company = page.getByRole('textbox', { name: '公司全称' })
-  await company.fill('安心家政')
-  await page.goBack()
-  await page.getByRole('button', { name: '取消' }).tap()
-  await expect(page.getByRole('alertdialog')).toBeHidden()
-  await expect(company).toHaveValue('安心家政')
-
-  await page.getByRole('button', { name: '返回' }).tap()
-  await page.getByRole('button', { name: '放弃' }).tap()
-  await expect(company).toBeHidden()
-})

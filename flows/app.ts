@@ -79,6 +79,23 @@ export async function openHome(page: Page, mobile?: string) {
   await expect(page.getByRole('navigation')).toBeVisible()
 }
 
+/** Signs in and opens one of all features by its title. */
+export async function openFeature(page: Page, title: string, mobile?: string) {
+  await openHome(page, mobile)
+  await page.getByRole('banner').getByRole('button', { name: '全部功能' }).tap()
+  await expect(page.getByRole('heading', { name: '门店管理' })).toBeVisible()
+  await page.getByRole('button', { name: title, exact: true }).last().tap()
+}
+
+/** Fills, from now on, with the `data` of each request to an endpoint. */
+export function requestsTo(page: Page, path: string) {
+  const sent: Record<string, unknown>[] = []
+  page.on('request', request => {
+    if (request.url().endsWith(`/api/v1/${path}`)) sent.push(request.postDataJSON().data)
+  })
+  return sent
+}
+
 /** What the last toast says. */
 export function toast(page: Page) {
   return page.getByRole('status').last()

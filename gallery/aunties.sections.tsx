@@ -6,6 +6,7 @@ import type { Auntie } from '#/models/auntie'
 import { AuntieStatus, UrgentStatus } from '#/models/statuses'
 
 const long: Auntie = {
+  unicode: 'Y1',
   name: '欧阳春燕阿依古丽',
   age: 48.7,
   cardProvinceName: '新疆维吾尔自治区',
@@ -24,7 +25,7 @@ const long: Auntie = {
 const rows: Auntie[] = [
   long,
   { ...long, name: '李秀英', jobs: ['月嫂'], urgent: undefined, status: undefined },
-  { name: '王芳' },
+  { unicode: 'Y2', name: '王芳' },
   ...AuntieStatus.values.map((status, place) => ({
     ...long,
     name: '张桂兰',

@@ -23,13 +23,9 @@ export const sections = {
     <div className="grid grid-cols-3 gap-3 p-4">
       {buttons.map(([name, Button]) => (
         <div key={name} className="contents">
-          <Button className="h-11">确定</Button>
-          <Button className="h-11" buttonType="outline">
-            确定
-          </Button>
-          <Button className="h-11" disabled>
-            确定
-          </Button>
+          <Button>确定</Button>
+          <Button buttonType="outline">确定</Button>
+          <Button disabled>确定</Button>
         </div>
       ))}
     </div>

@@ -55,7 +55,6 @@ function Openers({ of: openers }: { of: Record<string, () => unknown> }) {
       {Object.entries(openers).map(([name, open]) => (
         <PrimaryButton
           key={name}
-          className="h-11"
           onPressed={async () => showToast(JSON.stringify(await open()) ?? '没有结果')}
         >
           {name}

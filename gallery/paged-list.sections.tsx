@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { PagedList } from '#/common/lists/paged-list'
+import { PagedList } from '#/common/loading/paged-list'
 import { TabBar } from '#/widgets/frame/tab-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
 import { PagedListView } from '#/widgets/lists/paged-list-view'

@@ -63,10 +63,7 @@ export const sections = {
       picture && (
         <div className="grid gap-4 p-4">
           <img src={URL.createObjectURL(picture)} alt="" />
-          <PrimaryButton
-            className="h-11"
-            onPressed={async () => showToast(String(await saveImage(picture)))}
-          >
+          <PrimaryButton onPressed={async () => showToast(String(await saveImage(picture)))}>
             保存图片
           </PrimaryButton>
         </div>

@@ -1,43 +1,30 @@
 import { companyOf, users } from './data/staff'
 import { type Caller, type Endpoints, Refusal, type Session } from './endpoint'
-import { auntieEndpoints } from './endpoints/auntie'
-import { auntiecommentEndpoints } from './endpoints/auntiecomment'
-import { baseinfoEndpoints, openBaseinfoEndpoints } from './endpoints/baseinfo'
-import { companyEndpoints } from './endpoints/company'
-import { companymessageEndpoints } from './endpoints/companymessage'
-import { customerEndpoints } from './endpoints/customer'
-import { employEndpoints } from './endpoints/employ'
-import { examEndpoints } from './endpoints/exam'
-import { financeEndpoints } from './endpoints/finance'
-import { remindEndpoints } from './endpoints/remind'
-import { serviceorderEndpoints } from './endpoints/serviceorder'
-import { openSmsEndpoints } from './endpoints/sms'
-import { statisticsEndpoints } from './endpoints/statistics'
-import { openUserEndpoints, tokenOf, userEndpoints } from './endpoints/user'
+import { tokenOf } from './endpoints/user'
 import { signature } from './signature'
 import { now } from './time'
 
-const openEndpoints: Endpoints<Caller> = {
-  ...openUserEndpoints,
-  ...openSmsEndpoints,
-  ...openBaseinfoEndpoints,
+type EndpointFile = { endpoints?: Endpoints<Session>; openEndpoints?: Endpoints<Caller> }
+
+const files = import.meta.glob<EndpointFile>(['./endpoints/**/*.ts', '!**/*.test.ts'], {
+  eager: true,
+})
+
+/** What the files of `endpoints/` export under one name. */
+function collect<Sender>(of: (file: EndpointFile) => Endpoints<Sender> | undefined) {
+  const all: Endpoints<Sender> = {}
+  for (const file of Object.values(files)) {
+    for (const [path, handler] of Object.entries(of(file) ?? {})) {
+      if (path in all) throw new Error(`"${path}" is answered twice`)
+      all[path] = handler
+    }
+  }
+  return all
 }
 
-const endpoints: Endpoints<Session> = {
-  ...userEndpoints,
-  ...companyEndpoints,
-  ...baseinfoEndpoints,
-  ...employEndpoints,
-  ...financeEndpoints,
-  ...companymessageEndpoints,
-  ...remindEndpoints,
-  ...statisticsEndpoints,
-  ...auntieEndpoints,
-  ...examEndpoints,
-  ...auntiecommentEndpoints,
-  ...customerEndpoints,
-  ...serviceorderEndpoints,
-}
+/** For everybody, and for those who are signed in. */
+const openEndpoints = collect(file => file.openEndpoints)
+const endpoints = collect(file => file.endpoints)
 
 export type Call = {
   path: string

@@ -1,5 +1,5 @@
 import type { Company } from './data/companies'
-import type { User } from './data/staff'
+import { roles, type User } from './data/staff'
 
 /** What every call knows of its sender. */
 export type Caller = {
@@ -25,6 +25,10 @@ export class Refusal extends Error {
   ) {
     super(message)
   }
+}
+
+export function requireAdministrator({ user }: Session) {
+  if (user.masterstatus !== roles.administrator) throw new Refusal('仅管理员可以操作')
 }
 
 export function find<T>(rows: T[], matches: (row: T) => boolean, missing = '记录不存在或已被删除') {

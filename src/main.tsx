@@ -10,7 +10,7 @@ import { listenToKeyboard } from './platform/keyboard'
 import { look } from './platform/platform'
 import { openPreferences } from './platform/preferences'
 import { setStandIn } from './platform/stand-in'
-import { routeTable } from './routes/route-table'
+import { routes as accountRoutes } from './routes/account/routes'
 import { PageHost } from './widgets/frame/page-host'
 import { ToastHost } from './widgets/overlays/toast-host'
 import './styles.css'
@@ -30,7 +30,7 @@ apiClient.setup({
   logging: isDebug,
 })
 
-setRouteTable(routeTable)
+setRouteTable(accountRoutes, () => import('./routes/route-table').then(m => m.routeTable))
 setStandIn(async handover =>
   (await import('./widgets/overlays/stand-in-sheet')).showHandover(handover),
 )

@@ -61,7 +61,7 @@ const atWork = ({ auntie, customer, ...contract }: Contract) => ({
   auntiestime: contract.auntiestime,
 })
 
-export const auntieEndpoints: Endpoints<Session> = {
+export const endpoints: Endpoints<Session> = {
   'auntie/auntielist': (
     request: Query<typeof auntieFilters> & Paging & { minetype?: number },
     session,

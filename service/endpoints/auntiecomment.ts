@@ -1,7 +1,7 @@
 import { comments } from '../data/comments'
 import { type Endpoints, find, type Session } from '../endpoint'
 
-export const auntiecommentEndpoints: Endpoints<Session> = {
+export const endpoints: Endpoints<Session> = {
   'auntiecomment/getCommentAuntie': ({ commentId }: { commentId: number }, session) => {
     const { auntie } = find(comments(session), comment => comment.id === commentId)
     return {

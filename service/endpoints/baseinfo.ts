@@ -19,7 +19,7 @@ import {
 import { nextNumber } from '../memory'
 import { inDays, now } from '../time'
 
-export const openBaseinfoEndpoints: Endpoints<Caller> = {
+export const openEndpoints: Endpoints<Caller> = {
   'baseinfo/getarealist': ({ parentid }: { parentid: number }) => ({
     list: areas
       .filter(area => area.parentid === parentid)
@@ -27,7 +27,7 @@ export const openBaseinfoEndpoints: Endpoints<Caller> = {
   }),
 }
 
-export const baseinfoEndpoints: Endpoints<Session> = {
+export const endpoints: Endpoints<Session> = {
   'baseinfo/index': () => basics,
 
   'baseinfo/getareabycardid': ({ cardid }: { cardid: string }) => {

@@ -4,16 +4,7 @@ import { stores } from '../data/stores'
 import { type Endpoints, paged, type Session } from '../endpoint'
 import { midnight } from '../time'
 
-export const companyEndpoints: Endpoints<Session> = {
-  'company/storelist': (_, session) =>
-    paged(
-      stores(session).map(store => ({
-        ...store,
-        usercount: staffOf(session).filter(user => user.storeid === store.id && user.status !== 2)
-          .length,
-      })),
-    ),
-
+export const endpoints: Endpoints<Session> = {
   'company/adminlist': (request: { keywords?: string; usertype?: number }, session) => {
     const { keywords = '', usertype } = request
     const storeNames = new Map(stores(session).map(store => [store.id, store.storename]))

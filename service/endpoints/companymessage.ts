@@ -19,7 +19,7 @@ const byId = (id: number, session: Session) => find(notices(session), notice => 
 const escaped = (text: string) =>
   text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`).replaceAll('\n', '<br>')
 
-export const companymessageEndpoints: Endpoints<Session> = {
+export const endpoints: Endpoints<Session> = {
   'companymessage/lastnotice': ({ limit = 10 }: { limit?: number }, session) => {
     const rows = visible(session).map(notice => shown(notice, session))
     return { total: rows.filter(notice => !notice.viewtime).length, list: rows.slice(0, limit) }

@@ -21,7 +21,7 @@ const listed = (customer: Customer, session: Session) => ({
   ...listedPerson(customer),
 })
 
-export const customerEndpoints: Endpoints<Session> = {
+export const endpoints: Endpoints<Session> = {
   'customer/customerlist': (
     request: Query<typeof customerFilters> & Paging & { customerstatus?: number },
     session,

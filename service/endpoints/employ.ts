@@ -9,7 +9,7 @@ const shown = ({ servicelist: _, ...job }: Job, { file }: Session) => ({
 
 const byCode = (list: Job[], code: string) => find(list, job => job.employcode === code)
 
-export const employEndpoints: Endpoints<Session> = {
+export const endpoints: Endpoints<Session> = {
   'employ/employlist': (_, session) => paged(jobs(session).map(job => shown(job, session))),
 
   'employ/employinfo': ({ employcode }: { employcode: string }, session) => {

@@ -1,7 +1,7 @@
 import { examResults, exams } from '../data/exams'
 import { type Endpoints, type Paging, paged, type Session } from '../endpoint'
 
-export const examEndpoints: Endpoints<Session> = {
+export const endpoints: Endpoints<Session> = {
   'exam/getlist': (_, session) =>
     paged(
       exams(session).map(exam => ({

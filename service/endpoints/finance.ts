@@ -8,7 +8,7 @@ const shown = ({ storeids: _, ...account }: Account, { file }: Session) => ({
   qrcodeshow: file(account.qrcode),
 })
 
-export const financeEndpoints: Endpoints<Session> = {
+export const endpoints: Endpoints<Session> = {
   'finance/accountlist': (_, session) =>
     paged(
       accounts(session).map(account => ({

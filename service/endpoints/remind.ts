@@ -5,7 +5,7 @@ import { dayText, inDays } from '../time'
 
 type Filter = Paging & { waitstatus?: number; reminddate?: string; typecode?: number }
 
-export const remindEndpoints: Endpoints<Session> = {
+export const endpoints: Endpoints<Session> = {
   'remind/index': ({ waitstatus, reminddate, typecode, ...paging }: Filter, session) =>
     paged(
       todos(session)

@@ -2,7 +2,7 @@ import { codes } from '../data/codes'
 import { users } from '../data/staff'
 import { type Caller, type Endpoints, Refusal } from '../endpoint'
 
-export const openSmsEndpoints: Endpoints<Caller> = {
+export const openEndpoints: Endpoints<Caller> = {
   'sms/send': ({ mobile, event }: { mobile: string; event: string }) => {
     if (!/^1\d{10}$/.test(mobile)) throw new Refusal('请输入正确的手机号码')
     const known = users().some(user => user.mobile === mobile)

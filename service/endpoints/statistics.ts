@@ -27,7 +27,7 @@ function countByStaff(
   }
 }
 
-export const statisticsEndpoints: Endpoints<Session> = {
+export const endpoints: Endpoints<Session> = {
   'statistics/homedata': (_, session) => {
     const today = dayText(now())
     const orders = saleOrders(session).filter(order => order.orderstatus !== cancelled)

@@ -18,7 +18,7 @@ import { checkCode } from './sms'
 /** The same after a restart of the server, so that nobody has to sign in again. */
 export const tokenOf = (user: User) => `token-${user.unicode}`
 
-export const openUserEndpoints: Endpoints<Caller> = {
+export const openEndpoints: Endpoints<Caller> = {
   'user/login': ({ username, password }: { username: string; password: string }, { device }) => {
     const user = users().find(user => user.mobile === username)
     if (!user || user.password !== password) throw new Refusal('账号或密码错误')
@@ -67,7 +67,7 @@ export const openUserEndpoints: Endpoints<Caller> = {
   },
 }
 
-export const userEndpoints: Endpoints<Session> = {
+export const endpoints: Endpoints<Session> = {
   'user/info': (_, session) => {
     const { user, file, origin } = session
     const { logo, ...company } = session.company

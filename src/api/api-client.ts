@@ -65,7 +65,7 @@ class ApiClient extends LimitedTaskScheduler<Answer, ApiTask> {
 
     const answer = await send({ address: settings.baseAddress() + path, headers, body })
     if (settings.logging) logRequest(path, body, answer)
-    return judge(answer)
+    return FormatError.within(path, () => judge(answer))
   }
 }
 

@@ -22,11 +22,19 @@ import { endpoint, NoContent } from './endpoint'
 /** The company's register of aunties. */
 export const auntieApi = {
   query: endpoint('auntie/auntielist', QueryRequestContent, QueryResponseContent),
-  setAuntieStatus: endpoint('auntie/setauntiestatus', SetAuntieStatusRequestContent, NoContent),
-  setUrgentStatus: endpoint('auntie/seturgentstatus', SetUrgentStatusRequestContent, NoContent),
-  favorite: endpoint('auntie/favorite', FavoriteRequestContent, NoContent),
-  showcase: endpoint('auntie/setshowmobile', ShowcaseRequestContent, NoContent),
-  delete: endpoint('auntie/delauntie', AuntieContent, NoContent),
+  setAuntieStatus: endpoint('auntie/setauntiestatus', SetAuntieStatusRequestContent, NoContent, {
+    changes: ['aunties'],
+  }),
+  setUrgentStatus: endpoint('auntie/seturgentstatus', SetUrgentStatusRequestContent, NoContent, {
+    changes: ['aunties'],
+  }),
+  favorite: endpoint('auntie/favorite', FavoriteRequestContent, NoContent, {
+    changes: ['aunties'],
+  }),
+  showcase: endpoint('auntie/setshowmobile', ShowcaseRequestContent, NoContent, {
+    changes: ['aunties'],
+  }),
+  delete: endpoint('auntie/delauntie', AuntieContent, NoContent, { changes: ['aunties'] }),
   getRemark: endpoint('auntie/getRemark', AuntieContent, GetRemarkResponseContent),
   logs: endpoint('auntie/loglist', AuntieContent, LogsResponseContent),
   /** Keeps her resume as it is now, for a link that shows it like that. */

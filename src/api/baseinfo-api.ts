@@ -36,7 +36,9 @@ import { endpoint, NoContent } from './endpoint'
 
 const basics = endpoint('baseinfo/index', DistrictsRequestContent, BasicsResponseContent)
 const tags = endpoint('baseinfo/taglist', TagsRequestContent, TagsResponseContent)
-const newTag = endpoint('baseinfo/tagadd', NewTagRequestContent, NewTagResponseContent)
+const newTag = endpoint('baseinfo/tagadd', NewTagRequestContent, NewTagResponseContent, {
+  changes: ['customerTags'],
+})
 const references = endpoint(
   'baseinfo/sourcelist',
   ReferencesRequestContent,
@@ -46,6 +48,7 @@ const newReference = endpoint(
   'baseinfo/sourceadd',
   NewReferenceRequestContent,
   NewReferenceResponseContent,
+  { changes: ['customerReferences'] },
 )
 const viewPhone = endpoint('baseinfo/phoneview', ViewPhoneRequestContent, ViewPhoneResponseContent)
 
@@ -68,8 +71,12 @@ export const baseinfoApi = {
   ),
 
   skills: endpoint('baseinfo/skill', NoContent, SkillsResponseContent),
-  newSkill: endpoint('baseinfo/skilladd', NewSkillRequestContent, NewSkillResponseContent),
-  deleteSkill: endpoint('baseinfo/skilldel', DeleteSkillRequestContent, NoContent),
+  newSkill: endpoint('baseinfo/skilladd', NewSkillRequestContent, NewSkillResponseContent, {
+    changes: ['skills'],
+  }),
+  deleteSkill: endpoint('baseinfo/skilldel', DeleteSkillRequestContent, NoContent, {
+    changes: ['skills'],
+  }),
 
   customerTags: () => tags({ type: 0 }),
   newCustomerTag: (tagname: string) => newTag({ type: 0, tagname }),

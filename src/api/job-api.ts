@@ -5,7 +5,9 @@ import { SaveRequestContent, SaveResponseContent } from '#/models/api/job/save-c
 import { SortRequestContent } from '#/models/api/job/sort-content'
 import { endpoint, NoContent } from './endpoint'
 
-const save = endpoint('employ/employsave', SaveRequestContent, SaveResponseContent)
+const save = endpoint('employ/employsave', SaveRequestContent, SaveResponseContent, {
+  changes: ['jobs'],
+})
 
 /** The catalogue of the services that the company sells. */
 export const jobApi = {
@@ -16,5 +18,5 @@ export const jobApi = {
   updateJob: save,
   enableJob: (employcode: string) => save({ employcode, status: true }),
   disableJob: (employcode: string) => save({ employcode, status: false }),
-  sort: endpoint('employ/employsort', SortRequestContent, NoContent),
+  sort: endpoint('employ/employsort', SortRequestContent, NoContent, { changes: ['jobs'] }),
 }

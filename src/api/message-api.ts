@@ -28,5 +28,6 @@ export const messageApi = {
     'companymessage/createmessage',
     NewMessageRequestContent,
     NewMessageResponseContent,
+    { changes: ['messages'] },
   ),
 }

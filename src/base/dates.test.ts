@@ -49,3 +49,12 @@ test('counts both ends to a range', () => {
   expect(inRange(new Date(1), new Date(1), new Date(1))).toBe(true)
   expect(inRange(new Date(2), new Date(1), new Date(1))).toBe(false)
 })
+
+test.each([
+  ['20200521T083000', new Date(2020, 4, 21, 8, 30)],
+  ['2020-05-21 08', new Date(2020, 4, 21, 8)],
+  ['2020-05-21T08:30:00+08', new Date('2020-05-21T00:30:00Z')],
+  ['2020-05-21 25:00', undefined],
+])('reads the time of %s', (text, date) => {
+  expect(tryParse(text)).toEqual(date)
+})

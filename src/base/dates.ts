@@ -54,17 +54,27 @@ export function weekdayName<D extends Date | undefined>(date: D): string | (D & 
 
 /**
  * Reads "yyyy-MM-dd", with or without hyphens and with or without a time behind a "T" or a blank.
- * Without a zone it is local time. A day that does not exist is no date.
+ * The time may end after its hours, with or without colons. Without a zone it is local time. A day
+ * that does not exist is no date.
  */
 export function tryParse(text: string | undefined): Date | undefined {
-  const match = /^(\d{4})-?(\d\d)-?(\d\d)(?:[T ](\d\d:\d\d\S*))?$/.exec(text ?? '')
+  const match = /^(\d{4})-?(\d\d)-?(\d\d)(?:[T ](.+))?$/.exec(text ?? '')
   if (!match) return undefined
   const [, year, month, day, time] = match
   // `Date` itself would take a day without a time for one in UTC, and 30 February for 1 March.
   const midnight = new Date(Number(year), Number(month) - 1, Number(day))
   if (format(midnight, 'MMdd') !== `${month}${day}`) return undefined
   if (!time) return midnight
-  const date = new Date(`${year}-${month}-${day}T${time}`)
+  const clock = /^(\d\d)(?::?(\d\d)(?::?(\d\d(?:\.\d+)?))?)? ?(?:(Z)|([-+]\d\d):?(\d\d)?)?$/i.exec(
+    time,
+  )
+  if (!clock) return undefined
+  const [, hours, minutes = '00', seconds = '00', utc, zoneHours, zoneMinutes = '00'] = clock
+  const zone = utc ? 'Z' : zoneHours ? `${zoneHours}:${zoneMinutes}` : ''
+  return possible(new Date(`${year}-${month}-${day}T${hours}:${minutes}:${seconds}${zone}`))
+}
+
+function possible(date: Date) {
   return Number.isNaN(date.getTime()) ? undefined : date
 }
 
@@ -75,7 +85,7 @@ export function toTimestamp(date: Date) {
 
 /** The service sends 0 where there is no date. */
 export function fromTimestamp(seconds: number | undefined) {
-  return seconds !== undefined && seconds > 0 ? new Date(seconds * 1000) : undefined
+  return seconds !== undefined && seconds > 0 ? possible(new Date(seconds * 1000)) : undefined
 }
 
 export function startOfDay(date: Date) {

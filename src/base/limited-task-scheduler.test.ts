@@ -1,9 +1,13 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { LimitedTaskScheduler, Task } from './limited-task-scheduler'
 
 class Job extends Task<string> {
   constructor(readonly run: () => Promise<string>) {
     super()
+  }
+
+  protected override onFailed() {
+    throw new Error('A fault in a hook stops no other task')
   }
 }
 
@@ -14,6 +18,7 @@ class Queue extends LimitedTaskScheduler<string, Job> {
 }
 
 test('runs one task after the other, also after a failure', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
   const queue = new Queue()
   const log: string[] = []
   const job = (name: string, fails = false) =>

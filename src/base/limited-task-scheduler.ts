@@ -32,7 +32,12 @@ export abstract class Task<TResult> {
   failed(error: unknown) {
     this.error = error
     this.#settle?.reject(error)
-    this.onFailed(error)
+    try {
+      this.onFailed(error)
+    } catch (fault) {
+      // Nobody is left to be told, and the tasks behind this one must still run.
+      console.error(fault)
+    }
   }
 }
 

@@ -74,8 +74,9 @@ export class PageStack<TContent> extends ChangeNotifier {
   pushAndClear(content: TContent, name?: string, keep?: string) {
     const place = keep ? this.#place(keep) : -1
     const others = this.#entries.slice(place + 1)
-    this.push('page', content, name)
+    const page = this.push('page', content, name)
     for (const entry of others) entry.close()
+    return page
   }
 
   /** Closes everything above the page of that name; says whether there is one. */

@@ -1,7 +1,7 @@
 import { format, formatYMD, fromTimestamp, toTimestamp, tryParse } from './dates'
 import { roundHalfAway } from './numbers'
 import { parseDecimal, parseWhole } from './parse-number'
-import { integer, type Kind, named, record, text } from './record'
+import { integer, type Kind, named, record } from './record'
 
 /** A date-time as whole seconds since the epoch; 0 or less is no date. */
 export const seconds: Kind<Date> = {
@@ -9,13 +9,13 @@ export const seconds: Kind<Date> = {
   write: toTimestamp,
 }
 
-/** A date as "yyyy-MM-dd"; a text that is no date reads as none. */
+/** A date as "yyyy-MM-dd"; whatever is no date reads as none. */
 export const day: Kind<Date> = {
-  read: json => tryParse(text.read(json)),
+  read: json => tryParse(textOrNone(json)),
   write: formatYMD,
 }
 
-/** A date-time as "yyyy-MM-dd HH:mm:ss"; a text that is no date reads as none. */
+/** A date-time as "yyyy-MM-dd HH:mm:ss"; whatever is no date reads as none. */
 export const dateTime: Kind<Date> = {
   read: day.read,
   write: value => format(value),
@@ -55,18 +55,17 @@ export const minutes: Kind<number> = {
   write: value => Math.floor(Number((value * 60).toPrecision(15))),
 }
 
-/** Codes joined by ",". An empty list is not sent. */
+/** Codes joined by ",". What is no text reads as none; an empty list is not sent. */
 export const codes: Kind<string[]> = {
   read: json =>
-    text
-      .read(json)
+    textOrNone(json)
       ?.split(',')
       .map(code => code.trim())
       .filter(Boolean),
   write: value => value.map(code => code.trim()).join(',') || undefined,
 }
 
-/** Whole numbers joined by ",". An empty list is not sent. */
+/** Whole numbers joined by ",". What is no text reads as none; an empty list is not sent. */
 export const ids: Kind<number[]> = {
   read: json => codes.read(json)?.flatMap(id => parseWhole(id) ?? []),
   write: value => value.join(',') || undefined,
@@ -93,7 +92,11 @@ export function under<T>(key: string, kind: Kind<T>): Kind<T> {
 }
 
 function parseNumber(json: unknown) {
-  return typeof json === 'number' ? json : parseDecimal(typeof json === 'string' ? json : undefined)
+  return typeof json === 'number' ? json : parseDecimal(textOrNone(json))
+}
+
+function textOrNone(json: unknown) {
+  return typeof json === 'string' ? json : undefined
 }
 
 function divided(number: number | undefined, divisor: number) {

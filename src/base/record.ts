@@ -6,7 +6,14 @@ export interface Kind<T> {
   write(value: T): unknown
   /** The JSON key, where it is not the name of the member. */
   key?: string
+  /** Gives the value of a key that is missing or holds none. */
+  absent?: () => T
+  /** Writes null where other members are left out. */
+  writesNull?: boolean
 }
+
+/** A member that its record always has. */
+type Present<T> = Kind<T> & { absent: () => T }
 
 /** What a record or another kind holds: `type LoginRequestContent = ValueOf<typeof LoginRequestContent>`. */
 export type ValueOf<K> = K extends Kind<infer T> ? T : never
@@ -14,17 +21,42 @@ export type ValueOf<K> = K extends Kind<infer T> ? T : never
 // biome-ignore lint/suspicious/noExplicitAny: a record holds members of all kinds
 type Members = Record<string, Kind<any>>
 
-type RecordValue<M extends Members> = { -readonly [K in keyof M]?: ValueOf<M[K]> }
+type PresentKey<M> = { [K in keyof M]: M[K] extends { absent: unknown } ? K : never }[keyof M]
+
+type Merged<T> = { [K in keyof T]: T[K] }
+
+type RecordValue<M extends Members> = Merged<
+  { -readonly [K in keyof M]?: ValueOf<M[K]> } & { [K in PresentKey<M>]: ValueOf<M[K]> }
+>
 
 /** The service sent something else than agreed. */
 export class FormatError extends Error {
   override readonly name = 'FormatError'
+
+  /** From the outside in: the endpoint, then the keys and places that lead to the value. */
+  readonly #place: (string | number)[] = []
 
   constructor(
     readonly expected: string,
     readonly json: unknown,
   ) {
     super('服务返回的数据有误')
+  }
+
+  /** Passes on what `read` gives; where that fails on the format, notes in which part it was. */
+  static within<T>(part: string | number, read: () => T): T {
+    try {
+      return read()
+    } catch (error) {
+      if (error instanceof FormatError) error.#place.unshift(part)
+      throw error
+    }
+  }
+
+  /** For developers. The value itself may be a secret, so only its type is told. */
+  override toString() {
+    const found = this.json == null ? '空' : Array.isArray(this.json) ? 'array' : typeof this.json
+    return `${this.message}: ${this.#place.join(' > ')} 应为${this.expected}, 实为 ${found}`
   }
 }
 
@@ -46,7 +78,11 @@ export function record<M extends Members>(members: M): Kind<RecordValue<M>> {
       const value: Record<string, unknown> = {}
       for (const { name, kind, key } of entries) {
         const member = json[key]
-        if (member != null) value[name] = kind.read(member)
+        const read = FormatError.within(
+          key,
+          () => (member == null ? undefined : kind.read(member)) ?? kind.absent?.(),
+        )
+        if (read !== undefined) value[name] = read
       }
       return value as RecordValue<M>
     },
@@ -54,9 +90,8 @@ export function record<M extends Members>(members: M): Kind<RecordValue<M>> {
       const json: Record<string, unknown> = {}
       for (const { name, kind, key } of entries) {
         const member = value[name]
-        if (member == null) continue
-        const written = kind.write(member)
-        if (written !== undefined) json[key] = written
+        const written = member == null ? undefined : kind.write(member)
+        if (written !== undefined || kind.writesNull) json[key] = written ?? null
       }
       return json
     },
@@ -64,8 +99,28 @@ export function record<M extends Members>(members: M): Kind<RecordValue<M>> {
 }
 
 /** A member whose JSON key has another name. */
-export function named<T>(key: string, kind: Kind<T>): Kind<T> {
-  return { read: kind.read, write: kind.write, key }
+export function named<K extends Members[string]>(key: string, kind: K): K {
+  return { ...kind, key }
+}
+
+/** A member without which a request does not compile and an answer is refused: identifiers. */
+export function required<T>(kind: Kind<T>): Present<T> {
+  return {
+    ...kind,
+    absent() {
+      throw new FormatError('必有的值', undefined)
+    },
+  }
+}
+
+/** A member of an answer that reads as this value when it is missing. */
+export function withDefault<T>(kind: Kind<T>, value: NoInfer<T>): Present<T> {
+  return { ...kind, absent: () => value }
+}
+
+/** A member of a request whose key is always sent, with null for no value. */
+export function orNull<T>(kind: Kind<T>): Kind<T> {
+  return { ...kind, writesNull: true }
 }
 
 /** An array of items; null entries are dropped. */
@@ -73,7 +128,10 @@ export function list<T>(item: Kind<T>): Kind<T[]> {
   return {
     read(json) {
       if (!Array.isArray(json)) throw new FormatError('列表', json)
-      return json.flatMap(entry => (entry == null ? [] : [item.read(entry) as T]))
+      return json.flatMap((entry, place) => {
+        const value = entry == null ? undefined : FormatError.within(place, () => item.read(entry))
+        return value === undefined ? [] : [value]
+      })
     },
     write: values => values.map(value => item.write(value)),
   }

@@ -16,15 +16,9 @@ export class ValueController<T> extends ChangeNotifier {
   }
 
   set value(value: T | undefined) {
-    this.setValue(value)
-  }
-
-  /** Says whether the value changed. */
-  setValue(value: T | undefined, { notify = true } = {}): boolean {
-    if (this.#equal(this.#value, value)) return false
+    if (this.#equal(this.#value, value)) return
     this.#value = value
-    if (notify) this.notifyListeners()
-    return true
+    this.notifyListeners()
   }
 
   clear() {

@@ -2,7 +2,7 @@ import type { AuntieStatus, UrgentStatus } from './statuses'
 
 /** A worker who is placed with customers. Often no more than `unicode` and `name` is known of her. */
 export interface Auntie {
-  readonly unicode?: string
+  readonly unicode: string
   /** Her number within the company. */
   readonly code?: string
   readonly name?: string

@@ -4,7 +4,7 @@ import type { CustomerStatus, UrgentStatus } from './statuses'
 
 /** Who looks for an auntie. Often no more than `unicode` and `name` is known. */
 export interface Customer {
-  readonly unicode?: string
+  readonly unicode: string
   /** The customer's number within the company. */
   readonly code?: string
   readonly name?: string

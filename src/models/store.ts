@@ -1,6 +1,6 @@
 /** A store of the company. Two with the same `id` are the same store. */
 export interface Store {
-  readonly id?: number
+  readonly id: number
   readonly name?: string
   readonly address?: string
   readonly type?: 'main' | 'branch'

@@ -1,82 +1,104 @@
 import { type ComponentType, createElement, type ReactElement } from 'react'
-import { PageStack } from '#/base/page-stack'
+import { type EntryKind, PageStack, type StackEntry } from '#/base/page-stack'
 import { whenIdle } from '#/base/when-idle'
-import type { RouteArguments, RouteName, RouteResults } from './route-arguments'
+import type { Close, PlainRouteName, RouteName, Routes, RouteTable } from './route-types'
 import { showToast } from './toast'
 
-/** Where each screen's code is loaded from when it is opened. A screen that is not built is not in it. */
-export type RouteTable = {
-  [N in RouteName]?: () => Promise<ComponentType<{ args: RouteArguments[N] }>>
+type Arguments<N extends RouteName> = N extends PlainRouteName
+  ? [args?: Routes[N]['args']]
+  : [args: Routes[N]['args']]
+
+/** What gives a result is drawn with the function that closes it, so both sides agree on its type. */
+type Content<Result> = ReactElement | ((close: Close<Result>) => ReactElement)
+
+interface LoadedRoute {
+  Screen: ComponentType<{ args: unknown; close: Close<never> }>
+  right?: () => boolean
 }
-
-type Arguments<N extends RouteName> = undefined extends RouteArguments[N]
-  ? [args?: RouteArguments[N]]
-  : [args: RouteArguments[N]]
-
-type Result<N extends RouteName> = N extends keyof RouteResults ? RouteResults[N] : undefined
 
 export const pages = new PageStack<ReactElement>()
 
-let table: RouteTable = {}
+let firstRoutes: RouteTable = {}
+let loadOtherRoutes = async (): Promise<RouteTable> => ({})
 /** Those that are here already open with the tap, not a moment later. */
-const loaded = new Map<RouteName, Awaited<ReturnType<NonNullable<RouteTable[RouteName]>>>>()
+const loaded = new Map<RouteName, LoadedRoute>()
 /** The screen being loaded; a newer wish takes its place, a second tap does not. */
 let opening: object | undefined
 
-export function setRouteTable(routes: RouteTable) {
-  table = routes
+/** The start needs only its own screens: the table of all others is loaded with the first of them. */
+export function setRouteTable(first: RouteTable, loadOthers: () => Promise<RouteTable>) {
+  firstRoutes = first
+  loadOtherRoutes = loadOthers
 }
 
 /** Opens a screen above the others and gives its result once it has closed. */
 export async function push<N extends RouteName>(
   name: N,
   ...[args]: Arguments<N>
-): Promise<Result<N> | undefined> {
+): Promise<Routes[N]['result'] | undefined> {
   if (opening) return undefined
-  const screen = await load(name, args)
-  return screen && pages.push<Result<N>>('page', screen, name).closed
+  const Screen = await screenOf(name)
+  return Screen && open('page', close => createElement(Screen, { args, close }), name)
 }
 
-/** Opens a page that has no name of its own. */
-export function pushPage<TResult>(screen: ReactElement): Promise<TResult | undefined> {
-  return pages.push<TResult>('page', screen).closed
+/**
+ * Opens a page that has no name of its own:
+ *
+ *     const job = await pushPage<Job>(close => <JobPicker close={close} />)
+ */
+export const pushPage = <Result = never>(content: Content<Result>) => open('page', content)
+
+/** Opens a panel above the page, which a tap outside closes. */
+export const pushPopup = <Result = never>(content: Content<Result>) => open('popup', content)
+
+/** Opens a question in the middle of the screen. */
+export const pushDialog = <Result = never>(content: Content<Result>) => open('dialog', content)
+
+function open<Result>(kind: EntryKind, content: Content<Result>, name?: string) {
+  const element = typeof content === 'function' ? content(result => entry.close(result)) : content
+  const entry: StackEntry<ReactElement, Result> = pages.push(kind, element, name)
+  return entry.closed
 }
 
 /** Opens a screen in place of all others, or of all above the one named `keep`. */
 export async function pushAndClear(name: RouteName, keep?: RouteName) {
-  const screen = await load(name, undefined)
-  if (screen) pages.pushAndClear(screen, name, keep)
+  const Screen = await screenOf(name)
+  if (!Screen) return
+  const screen = createElement(Screen, { args: undefined, close: () => entry.close() })
+  const entry = pages.pushAndClear(screen, name, keep)
 }
 
 /** Loads the code of likely next screens once there is nothing else to do, so that they open at once. */
 export function preload(...names: RouteName[]) {
   whenIdle(() => {
     // A failure shows when the screen is opened.
-    for (const name of names) loadScreen(name).catch(() => {})
+    for (const name of names) loadRoute(name).catch(() => {})
   })
 }
 
-async function loadScreen(name: RouteName) {
-  const Screen = await table[name]?.()
-  if (Screen) loaded.set(name, Screen)
-  return Screen
+async function loadRoute(name: RouteName) {
+  const line = firstRoutes[name] ?? (await loadOtherRoutes())[name]
+  if (!line) return undefined
+  const { load, right } = typeof line === 'function' ? { load: line, right: undefined } : line
+  const route = { Screen: await load(), right } as LoadedRoute
+  loaded.set(name, route)
+  return route
 }
 
-async function load<N extends RouteName>(name: N, args: RouteArguments[N] | undefined) {
-  if (!table[name]) {
-    showToast('该功能暂未开放')
-    return undefined
-  }
+/** Gives nothing where the screen is not to open; the user has then been told why. */
+async function screenOf(name: RouteName) {
   const wish = {}
   opening = wish
   try {
-    const Screen = loaded.get(name) ?? (await loadScreen(name))
+    const route = loaded.get(name) ?? (await loadRoute(name))
     if (opening !== wish) return undefined
-    return createElement(Screen as ComponentType<{ args: typeof args }>, { args })
+    if (!route) showToast('该功能暂未开放')
+    else if (route.right?.() === false) showToast('您没有使用该功能的权限')
+    else return route.Screen
   } catch {
     showToast('页面加载失败, 请检查网络后重试!')
-    return undefined
   } finally {
     if (opening === wish) opening = undefined
   }
+  return undefined
 }

@@ -24,11 +24,10 @@ import { CachedList } from './cached-list'
 import { CachedLists } from './cached-lists'
 
 const basics = new CachedLists(baseinfoApi.basics, {
-  key: 'basics_cache',
-  kind: under('basics', BasicsResponseContent),
+  stored: { key: 'basics_cache', kind: under('basics', BasicsResponseContent) },
 })
-const references = new CachedList(baseinfoApi.customerReferences)
-const tags = new CachedList(baseinfoApi.customerTags)
+const references = new CachedList(baseinfoApi.customerReferences, { on: ['customerReferences'] })
+const tags = new CachedList(baseinfoApi.customerTags, { on: ['customerTags'] })
 
 /** One request brings the values of all categories. */
 const values =
@@ -67,13 +66,4 @@ export const basicsUtils = {
       name: row.tagname,
       systemCode: row.sysdata,
     })),
-
-  clearReferencesCache: () => references.clear(),
-  clearTagsCache: () => tags.clear(),
-
-  clearCache() {
-    basics.clear()
-    references.clear()
-    tags.clear()
-  },
 }

@@ -1,4 +1,4 @@
-import { CachedLists, type StoredLists } from './cached-lists'
+import { CachedLists, type CacheOptions } from './cached-lists'
 
 /**
  * A single reference list, taken from the member `list` of the answer. Unlike one of several, it is
@@ -7,17 +7,13 @@ import { CachedLists, type StoredLists } from './cached-lists'
 export class CachedList<T> {
   readonly #lists: CachedLists<T, 'list'>
 
-  constructor(load: () => Promise<{ list?: T[] }>, stored?: StoredLists<T>) {
-    this.#lists = new CachedLists(async () => ({ list: (await load()).list ?? [] }), stored)
+  constructor(load: () => Promise<{ list?: T[] }>, options?: CacheOptions<T>) {
+    this.#lists = new CachedLists(async () => ({ list: (await load()).list ?? [] }), options)
   }
 
   async get(): Promise<T[]> {
     const list = await this.#lists.get('list')
-    if (!list.length) this.clear()
+    if (!list.length) this.#lists.clear()
     return list
-  }
-
-  clear() {
-    this.#lists.clear()
   }
 }

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { ApiException } from '#/api/api-exceptions'
+import { changes } from '#/api/changes'
 import { integer, list, mapOf } from '#/base/record'
 import { under } from '#/base/record-kinds'
 import { preferences } from '#/platform/preferences'
@@ -33,16 +34,16 @@ test('fails with the request and asks again, but is empty when nobody is signed 
   expect(await lists.get('even')).toEqual([2, 4])
 })
 
-test('does not keep what was asked for before it was cleared', async () => {
+test('does not keep what was asked for before a change', async () => {
   let answer = (_: typeof even) => {}
   const old = new Promise<typeof even>(resolve => {
     answer = resolve
   })
   const load = vi.fn(async () => ({ even: [8], none: [] }))
   load.mockReturnValueOnce(old)
-  const lists = new CachedLists<number, string>(load)
+  const lists = new CachedLists<number, string>(load, { on: ['jobs'] })
   const running = lists.get('even')
-  lists.clear()
+  changes.announce('jobs')
   expect(await lists.get('even')).toEqual([8])
   answer(even)
   await running
@@ -53,8 +54,10 @@ test('writes what was not used for five minutes, and reads it back without askin
   vi.useFakeTimers()
   const load = vi.fn(async (key: number) => ({ [key]: [key + 1] }))
   const lists = new CachedLists(load, {
-    key: 'district_cache',
-    kind: under('districts', mapOf(list(integer))),
+    stored: {
+      key: 'district_cache',
+      kind: under('districts', mapOf(list(integer))),
+    },
   })
   await lists.get(0)
   await lists.get(-2)
@@ -73,3 +76,17 @@ test('a single list is asked for again as long as it is empty', async () => {
   expect([await single.get(), await single.get(), await single.get()]).toEqual([[], [1], [1]])
   expect(load).toHaveBeenCalledTimes(2)
 })
+
+test.each([
+  { isPublic: false, list: [2] },
+  { isPublic: true, list: [1] },
+])(
+  'a cache that is first used after a sign-in, public: $isPublic',
+  async ({ isPublic, list: wanted }) => {
+    preferences.set('basics_cache', '{"units":[1]}')
+    changes.announce('session')
+    const stored = { key: 'basics_cache', kind: mapOf(list(integer)) } as const
+    const lists = new CachedLists(async () => ({ units: [2] }), { stored, isPublic })
+    expect(await lists.get('units')).toEqual(wanted)
+  },
+)

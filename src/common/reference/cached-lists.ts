@@ -1,3 +1,4 @@
+import { Freshness, type Topic } from '#/api/changes'
 import { FormatError, type Kind } from '#/base/record'
 import { authorized } from '#/common/session/failures'
 import type { PreferenceKey } from '#/platform/preferences'
@@ -6,10 +7,13 @@ import { PersistableMemoryCache } from './persistable-memory-cache'
 type Key = string | number
 type Lists<T> = Record<Key, T[]>
 
-/** Where lists survive a restart. */
-export interface StoredLists<T> {
-  key: PreferenceKey
-  kind: Kind<Lists<T>>
+export interface CacheOptions<T> {
+  /** What makes the lists stale, besides a sign-in. */
+  on?: readonly Topic[]
+  /** Where they survive a restart. */
+  stored?: { key: PreferenceKey; kind: Kind<Lists<T>> }
+  /** They are the same for every company, and outlast a sign-in. */
+  isPublic?: boolean
 }
 
 /**
@@ -18,12 +22,15 @@ export interface StoredLists<T> {
  */
 export class CachedLists<T, K extends Key> {
   readonly #cache: PersistableMemoryCache<Lists<T>>
+  readonly #freshness: Freshness
   #running: Record<Key, Promise<Lists<T> | undefined>> = {}
 
   constructor(
     private readonly load: (request: K) => Promise<Lists<T>>,
-    stored?: StoredLists<T>,
+    { on = [], stored, isPublic }: CacheOptions<T> = {},
   ) {
+    // From the start of the run: what is stored is older than the code that reads it.
+    this.#freshness = new Freshness(isPublic ? on : [...on, 'session'], 0)
     this.#cache = new PersistableMemoryCache(stored)
   }
 
@@ -32,6 +39,7 @@ export class CachedLists<T, K extends Key> {
    * brings several lists. Nobody asks again while the same request is running.
    */
   async get(key: K, request = key): Promise<T[]> {
+    if (this.#freshness.isStale) this.clear()
     const known = this.#cache.data?.[key]
     if (known) return [...known]
     this.#running[request] ??= this.#ask(request)
@@ -44,6 +52,7 @@ export class CachedLists<T, K extends Key> {
   }
 
   clear() {
+    this.#freshness.renew()
     this.#cache.remove()
     this.#running = {}
   }

@@ -11,7 +11,10 @@ const levels = new CachedLists(
   async (parentid: number) => ({
     [parentid]: (await baseinfoApi.districts({ parentid })).list ?? [],
   }),
-  { key: 'district_cache', kind: under('districts', mapOf(DistrictList)) },
+  {
+    isPublic: true,
+    stored: { key: 'district_cache', kind: under('districts', mapOf(DistrictList)) },
+  },
 )
 
 /** The areas of the country, level by level. They belong to no company, and stay when it changes. */
@@ -21,6 +24,4 @@ export const districtUtils = {
     (await levels.get(parentId)).map(area => ({ ...area, parentId })),
 
   countries: () => districtUtils.getDistricts(countries),
-
-  clearCache: () => levels.clear(),
 }

@@ -4,11 +4,14 @@ import type { Subject } from '#/models/subject'
 import { CachedList } from './cached-list'
 import { CachedLists } from './cached-lists'
 
-const accounts = new CachedList(financeApi.accounts)
-const storeAccounts = new CachedLists(async (storeid: number) => ({
-  [storeid]: (await financeApi.storeAccounts({ storeid })).list ?? [],
-}))
-const subjects = new CachedList(financeApi.subjects)
+const accounts = new CachedList(financeApi.accounts, { on: ['accounts'] })
+const storeAccounts = new CachedLists(
+  async (storeid: number) => ({
+    [storeid]: (await financeApi.storeAccounts({ storeid })).list ?? [],
+  }),
+  { on: ['accounts', 'stores'] },
+)
+const subjects = new CachedList(financeApi.subjects, { on: ['subjects'] })
 
 type AccountRow = Awaited<ReturnType<typeof storeAccounts.get>>[number]
 
@@ -36,16 +39,4 @@ export const financeUtils = {
       payType: row.inout,
       targetType: row.type,
     })),
-
-  clearAccountsCache() {
-    accounts.clear()
-    storeAccounts.clear()
-  },
-
-  clearSubjectsCache: () => subjects.clear(),
-
-  clearCache() {
-    financeUtils.clearAccountsCache()
-    subjects.clear()
-  },
 }

@@ -12,12 +12,12 @@ import { CachedList } from './cached-list'
 import { loadPinyin } from './pinyin'
 
 const jobs = new CachedList(jobApi.allJobs, {
-  key: 'basics_jobs_cache',
-  kind: record({ list: named('jobs', JobList) }),
+  on: ['jobs'],
+  stored: { key: 'basics_jobs_cache', kind: record({ list: named('jobs', JobList) }) },
 })
 const skills = new CachedList(baseinfoApi.skills, {
-  key: 'basics_skills_cache',
-  kind: record({ list: named('skills', SkillList) }),
+  on: ['skills'],
+  stored: { key: 'basics_skills_cache', kind: record({ list: named('skills', SkillList) }) },
 })
 const icons = new CachedList(jobApi.icons)
 
@@ -72,14 +72,4 @@ export const jobUtils = {
   },
 
   jobIcons: () => icons.get(),
-
-  clearJobsCache: () => jobs.clear(),
-  clearSkillsCache: () => skills.clear(),
-  clearJobIconsCache: () => icons.clear(),
-
-  clearCache() {
-    jobs.clear()
-    skills.clear()
-    icons.clear()
-  },
 }

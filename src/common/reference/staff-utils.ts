@@ -6,7 +6,7 @@ import { StaffStatus } from '#/models/statuses'
 import { CachedList } from './cached-list'
 import { loadPinyin } from './pinyin'
 
-const staffs = new CachedList(companyApi.queryStaff)
+const staffs = new CachedList(companyApi.queryStaff, { on: ['staff', 'stores'] })
 
 async function getStaffs(isWanted: (staff: Staff) => boolean = () => true) {
   const rows = await staffs.get()
@@ -41,6 +41,4 @@ export const staffUtils = {
   /** Who works or has worked in the office. */
   allStaffs: () => getStaffs(({ role }) => StaffRole.generals.some(general => general === role)),
   available: () => getStaffs(({ status }) => status === StaffStatus.enabled),
-
-  clearCache: () => staffs.clear(),
 }

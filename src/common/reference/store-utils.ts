@@ -1,12 +1,15 @@
 import { companyApi } from '#/api/company-api'
 import { userApi } from '#/api/user-api'
-import { authorized } from '#/common/session/failures'
 import type { Store } from '#/models/store'
 import { CachedList } from './cached-list'
 
 const storeTypes: Record<number, Store['type']> = { 0: 'branch', 1: 'main' }
 
-const stores = new CachedList(companyApi.stores)
+const stores = new CachedList(companyApi.stores, { on: ['stores', 'staff'] })
+const accessIds = new CachedList(
+  async () => ({ list: (await userApi.getAccessStores()).storelist }),
+  { on: ['stores', 'staff'] },
+)
 
 export const storeUtils = {
   /** Every store of the company, whatever the user may do there. */
@@ -19,13 +22,11 @@ export const storeUtils = {
       userCount: row.usercount,
     })),
 
-  /** The ids of the stores that the signed-in user may work in. */
-  async accessStoreIds(): Promise<number[]> {
-    const answer = await authorized(userApi.getAccessStores())
-    const ids = answer?.storelist ?? []
+  /** The stores that the signed-in user may work in. */
+  async accessStores(): Promise<Store[]> {
+    const all = await storeUtils.stores()
+    const ids = await accessIds.get()
     const isEveryStore = ids.length === 1 && ids[0] === 0
-    return isEveryStore ? (await stores.get()).flatMap(store => store.id ?? []) : ids
+    return isEveryStore ? all : all.filter(({ id }) => ids.includes(id))
   },
-
-  clearCache: () => stores.clear(),
 }

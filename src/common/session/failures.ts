@@ -1,4 +1,5 @@
 import { ApiException, HttpStatusCodeException, TransportError } from '#/api/api-exceptions'
+import { FormatError } from '#/base/record'
 import { showToast } from '#/common/navigation/toast'
 import { isDebug } from './global'
 import { profileUtils } from './profile-utils'
@@ -18,9 +19,16 @@ export function isTimeout(error: TransportError) {
   return error.kind === 'connectTimeout' || error.kind === 'receiveTimeout'
 }
 
-/** Shows a failure as a toast and passes it on. */
+const told = new WeakSet<Error>()
+
+/** Shows a failure as a toast, once however many hands it goes through, and passes it on. */
 export function errored<T>(call: Promise<T>): Promise<T> {
-  call.catch(error => showToast(failureText(error)))
+  call.catch(error => {
+    if (told.has(error)) return
+    if (error instanceof Error) told.add(error)
+    if (error instanceof FormatError) console.error(String(error))
+    showToast(failureText(error))
+  })
   return call
 }
 

@@ -4,8 +4,6 @@ import { storeUtils } from '#/common/reference/store-utils'
 import type { InfoResponseContent } from '#/models/api/user/info-content'
 import type { Company, StoreReference } from '#/models/profile'
 import { RealNameStatus } from '#/models/real-name-status'
-import { StaffRole } from '#/models/staff-role'
-import { isIos } from '#/platform/platform'
 import { isDebug } from './global'
 import { profileUtils } from './profile-utils'
 
@@ -14,8 +12,6 @@ import { profileUtils } from './profile-utils'
  * Every notification writes the profile first.
  */
 class ProfileChangeNotifier extends ChangeNotifier {
-  #stores: readonly StoreReference[] = []
-  #accessStoreIds: readonly number[] = []
   #currentStore?: StoreReference
   #debugMode = isDebug
   #messageCount = 0
@@ -39,29 +35,6 @@ class ProfileChangeNotifier extends ChangeNotifier {
   /** Goes with the next request; the next notification stores it. */
   set token(token: string | undefined) {
     profileUtils.profile.token = token
-  }
-
-  get stores() {
-    return this.#stores
-  }
-
-  set stores(stores: readonly StoreReference[]) {
-    this.#stores = stores
-    this.notifyListeners()
-  }
-
-  get accessStoreIds() {
-    return this.#accessStoreIds
-  }
-
-  set accessStoreIds(ids: readonly number[]) {
-    this.#accessStoreIds = ids
-    this.notifyListeners()
-  }
-
-  /** The stores the user can switch between. */
-  get accessStores() {
-    return this.#stores.filter(({ id }) => id !== undefined && this.#accessStoreIds.includes(id))
   }
 
   get currentStore() {
@@ -135,19 +108,12 @@ class ProfileChangeNotifier extends ChangeNotifier {
 
 export const profileNotifier = new ProfileChangeNotifier()
 
-/** The store that "the current store" means everywhere: the one switched to, else the user's own. */
+/**
+ * The store that "the current store" means everywhere: the one switched to, else the user's own.
+ * It may have been renamed since: the name to show is that in `storeUtils`.
+ */
 export function workingStore(): StoreReference | undefined {
   return profileNotifier.currentStore ?? profileUtils.profile.store
-}
-
-/** Whether every feature is offered: the service decides it for iPhones alone. */
-export function perfectSys(): boolean {
-  return !isIos || (profileNotifier.company?.perfectIOS ?? false)
-}
-
-/** Whether the signed-in user runs the company. */
-export function isAdminer(): boolean {
-  return profileNotifier.user?.role === StaffRole.adminer
 }
 
 function companyFromApi(info: NonNullable<InfoResponseContent['companyinfo']>): Company {

@@ -1,6 +1,6 @@
 import { ApiException, HttpStatusCodeException, TransportError } from '#/api/api-exceptions'
+import { changes } from '#/api/changes'
 import { userApi } from '#/api/user-api'
-import { clearCache } from './clear-cache'
 import { failureText, isTimeout } from './failures'
 import { profileNotifier } from './profile-change-notifier'
 
@@ -9,10 +9,10 @@ export async function signIn(username: string | undefined, password: string | un
   try {
     profileNotifier.token = await userApi.login(username, password)
     // What was loaded for whoever was signed in before may be another company's.
-    clearCache()
+    changes.announce('session')
     await profileNotifier.setProfileFromApi(await userApi.info(), username)
     // Not earlier: each change stores the profile, and with it the token.
-    Object.assign(profileNotifier, { stores: [], accessStoreIds: [], messageCount: 0 })
+    profileNotifier.messageCount = 0
   } catch (error) {
     profileNotifier.token = undefined
     throw error

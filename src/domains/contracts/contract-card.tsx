@@ -1,4 +1,6 @@
 import { push } from '#/common/navigation/navigator'
+import { Card } from '#/widgets/frame/card'
+import { ValueRow } from '#/widgets/frame/value-row'
 import CaretRight from '~icons/ph/caret-right'
 
 interface ContractCardProps {
@@ -11,21 +13,18 @@ interface ContractCardProps {
 
 /** Somebody in a list who is of interest for a contract. */
 export function ContractCard({ unicode, title, lines }: ContractCardProps) {
-  const Card = unicode ? 'button' : 'div'
   return (
     <Card
-      type={unicode ? 'button' : undefined}
-      className={`flex w-full items-center gap-2 rounded-xl bg-card p-3 text-left ${unicode ? 'active:bg-hint/10' : ''}`}
-      onClick={unicode ? () => push('/contracts/details', { unicode }) : undefined}
+      className="flex items-center gap-2"
+      onPressed={unicode ? () => push('/contracts/details', { unicode }) : undefined}
     >
       <span className="min-w-0 flex-1">
         <span className="block border-line border-b pb-2 font-medium text-lg">{title}</span>
-        <span className="mt-2 grid grid-cols-[auto_1fr] gap-y-1">
+        <span className="mt-2 block">
           {Object.entries(lines).map(([label, text]) => (
-            <span key={label} className="col-span-2 grid grid-cols-subgrid">
-              <span className="text-hint">{label}：</span>
-              <span>{text || '--'}</span>
-            </span>
+            <ValueRow key={label} label={`${label}：`} placeholder="--">
+              {text}
+            </ValueRow>
           ))}
         </span>
       </span>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { pages } from '#/common/navigation/navigator'
+import { pushPopup } from '#/common/navigation/navigator'
 import { Payment } from '#/models/payment'
 import { LogoPanel } from '#/widgets/share/logo-panel'
 import Alipay from '~icons/simple-icons/alipay'
@@ -7,8 +7,7 @@ import WeChat from '~icons/simple-icons/wechat'
 
 /** Asks how to pay. The title may sum up what is paid for. */
 export function showPaymentPicker(title?: ReactNode) {
-  const popup = pages.push<Payment>(
-    'popup',
+  return pushPopup<Payment>(close => (
     <LogoPanel
       label="支付方式"
       title={title}
@@ -16,15 +15,14 @@ export function showPaymentPicker(title?: ReactNode) {
         {
           caption: '微信支付',
           logo: <WeChat className="size-8 text-[#07c160]" />,
-          onPressed: () => popup.close(Payment.wechat),
+          onPressed: () => close(Payment.wechat),
         },
         {
           caption: '支付宝',
           logo: <Alipay className="size-8 text-[#1677ff]" />,
-          onPressed: () => popup.close(Payment.alipay),
+          onPressed: () => close(Payment.alipay),
         },
       ]}
-    />,
-  )
-  return popup.closed
+    />
+  ))
 }

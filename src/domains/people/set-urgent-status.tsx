@@ -1,43 +1,47 @@
 import { auntieApi } from '#/api/auntie-api'
-import { ValueController } from '#/base/value-controller'
-import { changeEverywhere } from '#/common/lists/paged-list'
+import { pushPopup } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
 import type { Auntie } from '#/models/auntie'
-import type { Customer } from '#/models/customer'
 import { UrgentStatus } from '#/models/statuses'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
-import { showFormPopup } from '#/widgets/form/form-popup'
-import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import { FormPopup } from '#/widgets/form/form-popup'
+import { useForm } from '#/widgets/form/use-form'
 
 /** Lets the user say how urgent an auntie is, and gives the new urgency. */
-export function setAuntieUrgentStatus(auntie: Auntie) {
-  return setUrgentStatus('修改阿姨紧急状态', auntie, urgentstatus =>
-    auntieApi.setUrgentStatus({ unicode: auntie.unicode, urgentstatus }),
-  )
+export function setAuntieUrgentStatus({ unicode, urgent }: Auntie) {
+  return pushPopup<UrgentStatus>(close => (
+    <UrgencyForm
+      title="修改阿姨紧急状态"
+      urgent={urgent}
+      send={urgentstatus => auntieApi.setUrgentStatus({ unicode, urgentstatus })}
+      close={close}
+    />
+  ))
 }
 
-function setUrgentStatus(
-  title: string,
-  { unicode = '', urgent: current = UrgentStatus.normal }: Auntie | Customer,
-  send: (urgent?: UrgentStatus) => Promise<unknown>,
-) {
-  const urgent = new ValueController<UrgentStatus>(current)
+interface UrgencyFormProps {
+  title: string
+  urgent?: UrgentStatus
+  send: (urgent?: UrgentStatus) => Promise<unknown>
+  close: Close<UrgentStatus>
+}
 
-  async function save() {
-    if (!(await runWithOverlay('正在保存...', send(urgent.value)))) return undefined
-    changeEverywhere<Auntie | Customer>(unicode, row => ({ ...row, urgent: urgent.value }))
-    return urgent.value
-  }
-
-  return showFormPopup({
-    title,
-    onSave: save,
-    children: (
+function UrgencyForm({ title, urgent, send, close }: UrgencyFormProps) {
+  const form = useForm<{ urgent: UrgentStatus }>({ urgent: urgent ?? UrgentStatus.normal })
+  return (
+    <FormPopup
+      form={form}
+      title={title}
+      save={({ urgent }) => send(urgent)}
+      savedText="修改成功"
+      onSaved={(_, { urgent }) => close(urgent)}
+    >
       <ChoiceSingleLabelTile
         label="状态"
         required
         choices={UrgentStatus.values}
-        controller={urgent}
+        controller={form.rows.urgent}
       />
-    ),
-  })
+    </FormPopup>
+  )
 }

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import { useNotifier } from '#/base/use-notifier'
 import { pages, pushAndClear } from '#/common/navigation/navigator'
-import type { RouteName } from '#/common/navigation/route-arguments'
+import type { RouteName } from '#/common/navigation/route-types'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { vemoIcons } from '#/widgets/controls/vemo-icons'
 

@@ -1,6 +1,6 @@
 import { userApi } from '#/api/user-api'
-import { pages } from '#/common/navigation/navigator'
-import { authorized } from '#/common/session/failures'
+import { useLoad } from '#/common/loading/use-load'
+import { pushPopup } from '#/common/navigation/navigator'
 import { callPhone } from '#/common/sharing/call-phone'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { LoadView } from '#/widgets/frame/load-view'
@@ -8,34 +8,35 @@ import { NetworkPicture } from '#/widgets/media/network-picture'
 
 /** Shows who helps the company with the app, and how to reach them. */
 export function showCustomerService() {
-  return pages.push('popup', <CustomerServiceView />).closed
+  return pushPopup(<CustomerServiceView />)
 }
 
 function CustomerServiceView() {
+  const loaded = useLoad({ load: userApi.serviceCenter })
   return (
     <section
       aria-label="专属售后"
       className="bubble m-auto flex aspect-5/7 w-3/4 max-w-90 flex-col gap-3 rounded-[5px] bg-card p-5 shadow-xl"
     >
-      <LoadView load={() => authorized(userApi.serviceCenter())}>
+      <LoadView loaded={loaded}>
         {manager => (
           <>
             <div className="flex items-center gap-3">
-              <NetworkPicture address={manager?.avatar} className="size-12 rounded-[10px]" />
+              <NetworkPicture address={manager.avatar} className="size-12 rounded-card" />
               <div>
-                <div className="text-[17px]">{manager?.nickname}</div>
+                <div className="text-[17px]">{manager.nickname}</div>
                 <div className="text-hint">专属售后经理</div>
               </div>
             </div>
             <NetworkPicture
-              address={manager?.qrcode}
+              address={manager.qrcode}
               fit="contain"
               className="min-h-0 w-full flex-1 bg-transparent"
             />
             <p className="text-balance text-center text-hint text-xs">
               微信扫码添加专属售后经理，为您提供专业的技术支持
             </p>
-            <PrimaryButton className="h-11 shrink-0" onPressed={() => callPhone(manager?.mobile)}>
+            <PrimaryButton onPressed={() => callPhone(manager.mobile)}>
               拨打专属售后经理电话
             </PrimaryButton>
           </>

@@ -1,10 +1,11 @@
 import type { ComponentType } from 'react'
 import { dateRange } from '#/base/date-range'
 import { push } from '#/common/navigation/navigator'
-import type { RouteArguments, RouteName } from '#/common/navigation/route-arguments'
+import type { PlainRouteName } from '#/common/navigation/route-types'
 import { webAddress } from '#/common/navigation/web-address'
-import { isAdminer, perfectSys, profileNotifier } from '#/common/session/profile-change-notifier'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
+import { rights } from '#/common/session/rights'
 import { WorkOrderStatus } from '#/models/statuses'
 import { vemoIcons } from '#/widgets/controls/vemo-icons'
 import { confirm } from '#/widgets/overlays/dialogs'
@@ -34,18 +35,11 @@ const purple = '#9c27b0'
 const deepPurple = '#673ab7'
 const pink = '#ff6975'
 
-const isAdminerOfFullSet = () => perfectSys() && isAdminer()
-
-/** The screens that open without arguments. */
-type PlainRoute = {
-  [N in RouteName]: undefined extends RouteArguments[N] ? N : never
-}[RouteName]
-
 function module(
   title: string,
   icon: keyof typeof vemoIcons,
   color: string,
-  target: PlainRoute | (() => unknown),
+  target: PlainRouteName | (() => unknown),
   hasRight = () => true,
 ): Module {
   const open = typeof target === 'string' ? () => push(target) : target
@@ -61,7 +55,7 @@ const table = {
   '/auntie/6': module('自主登记', 'selfRegistration', accent, shareRegistration),
   '/auntie/7': module('阿姨回访', 'revisits', purple, '/revisits/auntie'),
   '/auntie/8': module('评价记录', 'evaluations', indigoAccent, '/evaluations'),
-  '/auntie/9': module('保险管理', 'insurance', green, openPolicyHistory, perfectSys),
+  '/auntie/9': module('保险管理', 'insurance', green, openPolicyHistory, rights.seeAllFeatures),
   '/auntie/10': module('阿姨生日', 'auntieBirths', indigoAccent, '/aunties/births'),
   '/auntie/11': module('阿姨黑名单', 'banned', contrast, '/aunties/bannedlist'),
 
@@ -77,24 +71,30 @@ const table = {
   '/customer/contracts': module('合同管理', 'contracts', deepPurple, '/contracts'),
   '/customer/6': module('客户生日', 'customerBirths', indigoAccent, '/customers/births'),
   '/customer/7': module('自主预约', 'selfBooking', orangeAccent, shareRequirementForm),
-  '/customer/8': module('短信营销', 'sms', contrast, '/sms', perfectSys),
+  '/customer/8': module('短信营销', 'sms', contrast, '/sms', rights.seeAllFeatures),
 
-  '/popularize/1': module('微网站', 'microSite', green, '/microsite', perfectSys),
+  '/popularize/1': module('微网站', 'microSite', green, '/microsite', rights.seeAllFeatures),
   '/popularize/poster': module('宣传海报', 'posters', accent, '/posters'),
   '/popularize/article': module('宣传文章', 'articles', green, '/articles'),
-  '/popularize/train': module('在线培训', 'trains', pink, '/trains', perfectSys),
+  '/popularize/train': module('在线培训', 'trains', pink, '/trains', rights.seeAllFeatures),
 
-  '/additional/buyInsurance': module('雇主保险', 'insurance', green, '/insurances', perfectSys),
-  '/additional/health': module('阿姨体检', 'health', blue, '/health', perfectSys),
+  '/additional/buyInsurance': module(
+    '雇主保险',
+    'insurance',
+    green,
+    '/insurances',
+    rights.seeAllFeatures,
+  ),
+  '/additional/health': module('阿姨体检', 'health', blue, '/health', rights.seeAllFeatures),
   '/additional/3': module('信用查询', 'credits', green, '/aunties/credits'),
-  '/additional/4': module('技能证书', 'certificates', pink, '/certificates', perfectSys),
+  '/additional/4': module('技能证书', 'certificates', pink, '/certificates', rights.seeAllFeatures),
 
   '/store/1': module('业务统计', 'statistics', orange, '/boss/statistics'),
-  '/store/5': module('公司设置', 'company', deepPurple, '/settings/company', isAdminer),
-  '/store/4': module('门店设置', 'stores', green, '/settings/store', isAdminer),
-  '/store/3': module('员工设置', 'staff', deepPurple, '/settings/staff', isAdminer),
+  '/store/5': module('公司设置', 'company', deepPurple, '/settings/company', rights.manageCompany),
+  '/store/4': module('门店设置', 'stores', green, '/settings/store', rights.manageCompany),
+  '/store/3': module('员工设置', 'staff', deepPurple, '/settings/staff', rights.manageCompany),
   '/store/2': module('门店流水', 'ledger', red, '/finances/store'),
-  '/store/6': module('禾米帐户', 'wallet', accent, '/wallet', isAdminerOfFullSet),
+  '/store/6': module('禾米帐户', 'wallet', accent, '/wallet', rights.manageWallet),
   '/store/7': module('个人设置', 'profile', green, '/settings/profile'),
   '/store/8': module('修改密码', 'password', red, '/settings/password'),
   '/store/customerService': module('专属售后', 'customerService', contrast, showCustomerService),

@@ -1,9 +1,11 @@
 import { userApi } from '#/api/user-api'
 import { useNotifier } from '#/base/use-notifier'
-import { pages } from '#/common/navigation/navigator'
-import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { useLoad } from '#/common/loading/use-load'
+import { pushPopup } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
+import { storeUtils } from '#/common/reference/store-utils'
+import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
 import type { StoreReference } from '#/models/profile'
-import { useEntry } from '#/widgets/frame/use-entry'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import CaretDown from '~icons/ph/caret-down-bold'
 import Check from '~icons/ph/check-bold'
@@ -14,18 +16,16 @@ interface StoreSwitcherProps {
 
 /** The title of the main screens: the store the user works in, and the way to another one. */
 export function StoreSwitcher({ onStoreSwitched }: StoreSwitcherProps) {
-  const { stores, current } = useNotifier(
-    profileNotifier,
-    ({ accessStores: stores, currentStore: current }) => ({ stores, current }),
-  )
-  const name = current?.name ?? stores[0]?.name ?? '<未找到门店>'
+  const { data: stores = [] } = useLoad({ load: storeUtils.accessStores, on: ['stores', 'staff'] })
+  const current = useNotifier(profileNotifier, workingStore)
+  const name =
+    (stores.find(({ id }) => id === current?.id) ?? current ?? stores[0])?.name ?? '<未找到门店>'
   if (stores.length < 2) return name
 
   async function choose() {
-    const store = await pages.push<StoreReference>(
-      'popup',
-      <StoreMenu stores={stores} current={current} />,
-    ).closed
+    const store = await pushPopup<StoreReference>(close => (
+      <StoreMenu stores={stores} current={current} close={close} />
+    ))
     if (!store) return
     const switched = await runWithOverlay(
       '正在切换门店...',
@@ -52,10 +52,10 @@ export function StoreSwitcher({ onStoreSwitched }: StoreSwitcherProps) {
 interface StoreMenuProps {
   stores: StoreReference[]
   current?: StoreReference
+  close: Close<StoreReference>
 }
 
-function StoreMenu({ stores, current }: StoreMenuProps) {
-  const { close } = useEntry()
+function StoreMenu({ stores, current, close }: StoreMenuProps) {
   return (
     <div
       role="menu"

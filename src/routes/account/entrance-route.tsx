@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
+import { changes } from '#/api/changes'
 import { preload, push, pushAndClear } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
-import { clearCache } from '#/common/session/clear-cache'
 import { configurePush } from '#/common/session/configure-push'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
@@ -52,7 +52,7 @@ async function autoLogin() {
   if (!profileUtils.profile.token) return false
   try {
     // The company's lists may have changed since the last run.
-    clearCache()
+    changes.announce('session')
     await profileNotifier.refresh()
     return true
   } catch (error) {

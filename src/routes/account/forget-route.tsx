@@ -1,63 +1,44 @@
-import { useState } from 'react'
 import { captchaApi } from '#/api/captcha-api'
 import { userApi } from '#/api/user-api'
-import { ValueController } from '#/base/value-controller'
-import type { RouteArguments } from '#/common/navigation/route-arguments'
-import { showToast } from '#/common/navigation/toast'
+import type { RouteProps } from '#/common/navigation/route-types'
 import { errored } from '#/common/session/failures'
-import { PrimaryButton } from '#/widgets/controls/buttons'
 import { CaptchaInputTile } from '#/widgets/form/captcha-input-tile'
-import { checkRequired } from '#/widgets/form/check-required'
+import { FormGroup } from '#/widgets/form/form-group'
+import { FormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/input-tile'
 import { PasswordInputTile } from '#/widgets/form/password-input-tile'
-import { useLeaveGuard } from '#/widgets/form/use-leave-guard'
-import { AppBar } from '#/widgets/frame/app-bar'
-import { Screen } from '#/widgets/frame/screen'
-import { useEntry } from '#/widgets/frame/use-entry'
-import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import { useForm } from '#/widgets/form/use-form'
 
 /** Sets a new password with a code that comes by text message. */
-export function ForgetRoute({ args }: { args: RouteArguments['/forget'] }) {
-  const { close } = useEntry()
-  const [mobile] = useState(() => new ValueController(args?.mobile?.trim()))
-  const [captcha] = useState(() => new ValueController<string>())
-  const [password] = useState(() => new ValueController<string>())
-
-  useLeaveGuard([captcha, password])
-
-  async function onResetPassword() {
-    const request = {
-      mobile: mobile.value,
-      captcha: captcha.value,
-      // The sign-in trims it as well.
-      newpassword: password.value?.trim(),
-    }
-    const isComplete = checkRequired(
-      [request.mobile, '请输入手机号'],
-      [request.captcha, '请输入验证码'],
-      [request.newpassword, '请输入新密码'],
-    )
-    if (!isComplete) return
-    const isReset = await runWithOverlay(
-      '正在设置新密码...',
-      userApi.resetPassword(request),
-      errored,
-    )
-    if (!isReset) return
-    showToast('新密码设置成功')
-    close()
-  }
-
+export function ForgetRoute({ args, close }: RouteProps<'/forget'>) {
+  const form = useForm<{ mobile: string; captcha: string; newpassword: string }>({
+    mobile: args?.mobile?.trim(),
+  })
+  const { mobile, captcha, newpassword } = form.rows
   return (
-    <Screen header={<AppBar plain title="忘记密码" />} className="bg-card px-2">
-      <div className="divide-y divide-line border-line border-b">
+    <FormScreen
+      form={form}
+      title="忘记密码"
+      buttonText="完 成"
+      checks={{
+        mobile: '请输入手机号',
+        captcha: '请输入验证码',
+        newpassword: password => !password?.trim() && '请输入新密码',
+      }}
+      savingText="正在设置新密码..."
+      // The sign-in trims the password as well.
+      save={values => userApi.resetPassword({ ...values, newpassword: values.newpassword?.trim() })}
+      tell={errored}
+      savedText="新密码设置成功"
+      onSaved={() => close()}
+    >
+      <FormGroup>
         <StringInputTile
           controller={mobile}
           hintText="请输入手机号码"
           keyboardType="tel"
           autoComplete="username"
           textAlign="start"
-          onValueChanged={() => mobile.notifyListeners()}
         />
         <CaptchaInputTile
           controller={captcha}
@@ -66,15 +47,12 @@ export function ForgetRoute({ args }: { args: RouteArguments['/forget'] }) {
           textAlign="start"
         />
         <PasswordInputTile
-          controller={password}
+          controller={newpassword}
           hintText="请设置新密码(字母或数字)"
           autoComplete="new-password"
           textAlign="start"
         />
-      </div>
-      <PrimaryButton className="mt-6.25 h-12.5 shrink-0 text-lg" onPressed={onResetPassword}>
-        完 成
-      </PrimaryButton>
-    </Screen>
+      </FormGroup>
+    </FormScreen>
   )
 }

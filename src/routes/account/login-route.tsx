@@ -1,6 +1,5 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { useNotifier } from '#/base/use-notifier'
-import { ValueController } from '#/base/value-controller'
 import { preload, push, pushAndClear } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { versionText } from '#/common/session/global'
@@ -9,6 +8,7 @@ import { signIn, signInFailureText } from '#/common/session/sign-in'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { StringInputTile } from '#/widgets/form/input-tile'
 import { PasswordInputTile } from '#/widgets/form/password-input-tile'
+import { useForm } from '#/widgets/form/use-form'
 import { Screen } from '#/widgets/frame/screen'
 import { showLoading } from '#/widgets/overlays/dialogs'
 import Lock from '~icons/ph/lock-simple'
@@ -16,10 +16,9 @@ import User from '~icons/ph/user'
 import { LogoHeader } from './logo-header'
 
 export function LoginRoute() {
-  const [mobile] = useState(
-    () => new ValueController(profileNotifier.lastLogin?.trim() || undefined),
-  )
-  const [password] = useState(() => new ValueController<string>())
+  const { mobile, password } = useForm<{ mobile: string; password: string }>({
+    mobile: profileNotifier.lastLogin?.trim() || undefined,
+  }).rows
   const passwordField = useRef<HTMLInputElement & HTMLTextAreaElement>(null)
   const version = useNotifier(profileNotifier, ({ debugMode }) => versionText(debugMode))
 
@@ -64,7 +63,7 @@ export function LoginRoute() {
           onValueSubmitted={onLogin}
         />
       </div>
-      <PrimaryButton isRound className="mt-6.25 h-12.5 w-full shrink-0 text-lg" onPressed={onLogin}>
+      <PrimaryButton isRound size="large" className="mt-6.25 w-full" onPressed={onLogin}>
         登 录
       </PrimaryButton>
       <div className="mx-2 mt-2 flex justify-between text-hint">

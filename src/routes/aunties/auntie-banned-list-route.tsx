@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
-import { PagedList } from '#/common/lists/paged-list'
+import { PagedList } from '#/common/loading/paged-list'
 import { push } from '#/common/navigation/navigator'
 import { BannedAuntieListItem } from '#/domains/aunties/auntie-list-item'
 import type { Auntie } from '#/models/auntie'
 import { AuntieStatus } from '#/models/statuses'
 import { AppBar } from '#/widgets/frame/app-bar'
+import { Card } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 
@@ -22,21 +23,22 @@ export function AuntieBannedListRoute() {
             auntiestatus: [AuntieStatus.banned.code],
           }),
         keyOf: ({ unicode }) => unicode,
+        on: ['aunties'],
       }),
   )
   return (
     <Screen header={<AppBar centerTitle title="阿姨黑名单" />}>
       <PagedListView list={aunties} gap={8}>
         {auntie => {
-          const { unicode = '', name, avatar, avatarShow = avatar } = auntie
+          const { unicode, name, avatar, avatarShow = avatar } = auntie
           return (
-            <div className="overflow-clip rounded-xl bg-card p-2">
+            <Card>
               <BannedAuntieListItem
                 auntie={auntie}
                 onAuntiePressed={() => push('/aunties/resume', { unicode })}
                 onPressed={() => push('/aunties/banlogs', { unicode, name, avatar: avatarShow })}
               />
-            </div>
+            </Card>
           )
         }}
       </PagedListView>

@@ -1,6 +1,6 @@
 import { auntieApi } from '#/api/auntie-api'
-import { inTurn } from '#/common/lists/in-turn'
-import { PagedList } from '#/common/lists/paged-list'
+import { inTurn } from '#/common/loading/in-turn'
+import { PagedList } from '#/common/loading/paged-list'
 import type { AgeRange, SalaryRange } from '#/models/age-salary-ranges'
 import type { AuntieSummary, QueryRequestContent } from '#/models/api/auntie/query-content'
 import type { Auntie } from '#/models/auntie'
@@ -47,6 +47,7 @@ export function auntieList(
       return answer
     }),
     keyOf: ({ unicode }) => unicode,
+    on: ['aunties'],
     query: { sortType: 'updatetime', keyword: '', filters: {} },
   })
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
 import { format } from '#/base/dates'
-import { PagedList } from '#/common/lists/paged-list'
+import { PagedList } from '#/common/loading/paged-list'
 import { ContractCard } from '#/domains/contracts/contract-card'
 import type { TodayDutyListItem } from '#/models/api/auntie/duties-content'
 import { AppBar } from '#/widgets/frame/app-bar'

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
-import { pages } from '#/common/navigation/navigator'
+import { pushPopup } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { jobUtils } from '#/common/reference/job-utils'
 import { AgeRange, SalaryRange, unlimited } from '#/models/age-salary-ranges'
@@ -9,7 +10,6 @@ import { AuntieStatus } from '#/models/statuses'
 import { DangerButton, PrimaryButton } from '#/widgets/controls/buttons'
 import { CheckedLabel } from '#/widgets/controls/checked-label'
 import { CheckedLabelGridView } from '#/widgets/controls/checked-label-grid-view'
-import { useEntry } from '#/widgets/frame/use-entry'
 import { SideDrawer } from '#/widgets/overlays/side-drawer'
 import { type Choices, ChoicesView } from '#/widgets/pickers/choices-view'
 import { showAgeRangePicker, showSalaryRangePicker } from '#/widgets/pickers/range-picker'
@@ -18,7 +18,7 @@ import type { AuntieFilters } from './auntie-list'
 
 /** Lets the user set all filters at once. Gives nothing when the drawer was left otherwise. */
 export function showAuntiesDrawer(filters: AuntieFilters) {
-  return pages.push<AuntieFilters>('popup', <AuntiesDrawer initial={filters} />).closed
+  return pushPopup<AuntieFilters>(close => <AuntiesDrawer initial={filters} close={close} />)
 }
 
 const salarySteps = [0, 1000, 2000, 3000, 4000, 5000, 10_000, 20_000]
@@ -30,8 +30,13 @@ const salaries = salarySteps.map((min, place) => ({
 const allAges = Array.from({ length: 51 }, (_, index) => 20 + index)
 const ages = [20, 25, 30, 35, 40, 45, 50, 55].map(min => ({ min, max: min === 55 ? 60 : min + 4 }))
 
-function AuntiesDrawer({ initial }: { initial: AuntieFilters }) {
-  const { close } = useEntry()
+function AuntiesDrawer({
+  initial,
+  close,
+}: {
+  initial: AuntieFilters
+  close: Close<AuntieFilters>
+}) {
   const [filters, setFilters] = useState(initial)
 
   function bind<K extends keyof AuntieFilters>(kind: K) {
@@ -103,10 +108,10 @@ function AuntiesDrawer({ initial }: { initial: AuntieFilters }) {
         />
       </div>
       <div className="flex gap-3 border-line border-t p-3">
-        <DangerButton className="h-11 flex-1" onPressed={() => close()}>
+        <DangerButton className="flex-1" onPressed={() => close()}>
           取消
         </DangerButton>
-        <PrimaryButton className="h-11 flex-1" onPressed={() => close(filters)}>
+        <PrimaryButton className="flex-1" onPressed={() => close(filters)}>
           确定
         </PrimaryButton>
       </div>

@@ -2,7 +2,6 @@ import { useNotifier } from '#/base/use-notifier'
 import { push } from '#/common/navigation/navigator'
 import { jobUtils } from '#/common/reference/job-utils'
 import { AuntieListItem } from '#/domains/aunties/auntie-list-item'
-import type { Auntie } from '#/models/auntie'
 import { Animal, Constellation } from '#/models/personal-values'
 import { AuntieStatus } from '#/models/statuses'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
@@ -29,11 +28,6 @@ export function AuntiesView({ list }: { list: AuntieList }) {
   async function onShowFilter() {
     const changed = await showAuntiesDrawer(list.query.filters)
     if (changed) filter(changed)
-  }
-
-  async function onShowAuntieResume({ unicode = '' }: Auntie) {
-    const result = await push('/aunties/resume', { unicode })
-    if (result) void list.refresh()
   }
 
   return (
@@ -97,7 +91,7 @@ export function AuntiesView({ list }: { list: AuntieList }) {
             <AuntieListItem
               auntie={auntie}
               showCreateTime={sortType === 'createtime'}
-              onPressed={() => onShowAuntieResume(auntie)}
+              onPressed={() => push('/aunties/resume', { unicode: auntie.unicode })}
             />
           </div>
         )}

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react'
 import { useNotifier } from '#/base/use-notifier'
+import type { RouteProps } from '#/common/navigation/route-types'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { BottomBar } from '#/domains/shell/bottom-bar'
 import { modulesOf } from '#/domains/shell/modules'
@@ -17,7 +18,7 @@ const groups = [
 ] as const
 
 /** Every feature that the signed-in user may use; `index` is the group to begin with. */
-export function AllRoute({ args }: { args?: { index: number } }) {
+export function AllRoute({ args }: RouteProps<'/all'>) {
   const cards = useRef<(HTMLElement | null)[]>([])
   const hasUnions = useNotifier(profileNotifier, ({ company }) => (company?.circlenum ?? -1) >= 0)
   // Who may see what hangs on the profile.
@@ -31,8 +32,8 @@ export function AllRoute({ args }: { args?: { index: number } }) {
   const jump = (index: number) => cards.current[index]?.scrollIntoView()
 
   useLayoutEffect(() => {
-    if (args?.index) jump(args.index)
-  }, [])
+    if (args?.index) cards.current[args.index]?.scrollIntoView()
+  }, [args])
 
   return (
     <Screen
@@ -43,7 +44,7 @@ export function AllRoute({ args }: { args?: { index: number } }) {
       className="gap-2 px-3 pb-3"
     >
       <div className="sticky top-0 z-10 -mb-2 h-30 shrink-0 bg-page py-2">
-        <div className="grid h-full auto-cols-fr grid-flow-col rounded-[10px] bg-card p-2 text-sm">
+        <div className="grid h-full auto-cols-fr grid-flow-col rounded-card bg-card p-2 text-sm">
           {modulesOf('/_topbar')
             .slice(0, hasUnions ? 4 : 3)
             .map(module => (
@@ -57,7 +58,7 @@ export function AllRoute({ args }: { args?: { index: number } }) {
           ref={card => {
             cards.current[index] = card
           }}
-          className="shrink-0 scroll-mt-30 rounded-[10px] bg-card p-2"
+          className="shrink-0 scroll-mt-30 rounded-card bg-card p-2"
         >
           <h2 className="mx-1 border-line border-b py-2 font-bold text-lg">{title}</h2>
           <div className="grid grid-cols-4 pt-2 text-sm">

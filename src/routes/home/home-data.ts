@@ -5,20 +5,12 @@ import { todoApi } from '#/api/todo-api'
 import { ChangeNotifier } from '#/base/change-notifier'
 import { storeUtils } from '#/common/reference/store-utils'
 import { authorized } from '#/common/session/failures'
-import { perfectSys, profileNotifier } from '#/common/session/profile-change-notifier'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
-import { StaffRole } from '#/models/staff-role'
+import { rights } from '#/common/session/rights'
 import { askPush } from '#/platform/push'
 
 type Answer<T extends (...args: never[]) => Promise<unknown>> = Awaited<ReturnType<T>>
-
-/** Whether the signed-in user is shown the sales figures, which only cleaning companies have. */
-export function seesSaleStatistics() {
-  const { company, user } = profileNotifier
-  return (
-    company?.apptpl === 1 && (user?.role === StaffRole.adminer || user?.role === StaffRole.manager)
-  )
-}
 
 /** What the home screen shows; absent is what has never been loaded. */
 export interface HomeContent {
@@ -35,7 +27,7 @@ export class HomeData extends ChangeNotifier {
   async refresh() {
     const steps = [
       refreshStores,
-      refreshAccessStores,
+      storeUtils.accessStores,
       () => this.refreshMessages(),
       () => this.#refreshTodos(),
       () => this.#refreshSaleStatistics(),
@@ -64,13 +56,13 @@ export class HomeData extends ChangeNotifier {
   }
 
   async #refreshSaleStatistics() {
-    if (!seesSaleStatistics()) return
+    if (!rights.seeSaleStatistics()) return
     const saleStatistics = await authorized(bossApi.homeStatistics())
     if (saleStatistics) this.#change({ saleStatistics })
   }
 
   async #refreshAdvertisements() {
-    if (!perfectSys()) return
+    if (!rights.seeAllFeatures()) return
     const answer = await authorized(baseinfoApi.advertisements())
     if (answer) this.#change({ advertisements: answer.list ?? [] })
   }
@@ -83,12 +75,7 @@ export class HomeData extends ChangeNotifier {
 
 async function refreshStores() {
   const stores = await storeUtils.stores()
-  profileNotifier.stores = stores
   setPushTags(stores.map(store => store.id))
-}
-
-async function refreshAccessStores() {
-  profileNotifier.accessStoreIds = await storeUtils.accessStoreIds()
 }
 
 /** Subscribes the phone to the push messages for the company, the role, these stores and the user. */

@@ -1,21 +1,25 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
+import { changes } from '#/api/changes'
 import type { StackEntry } from '#/base/page-stack'
 import { useNotifier } from '#/base/use-notifier'
+import { useOnOpen } from '#/base/use-on-open'
 import { whenIdle } from '#/base/when-idle'
 import { preload } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { loadPinyin } from '#/common/reference/pinyin'
 import { isDebug } from '#/common/session/global'
 import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
+import { rights } from '#/common/session/rights'
 import { BottomBar } from '#/domains/shell/bottom-bar'
 import { StoreSwitcher } from '#/domains/shell/store-switcher'
 import { listenToAppState } from '#/platform/app-state'
 import { removeBadge } from '#/platform/badge'
 import { AppBar } from '#/widgets/frame/app-bar'
+import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { PullToRefresh } from '#/widgets/lists/pull-to-refresh'
-import { HomeData, seesSaleStatistics, setPushTags } from './home-data'
+import { HomeData, setPushTags } from './home-data'
 import { HottestCard } from './hottest-card'
 import { LargeTiles } from './large-tiles'
 import { NoticeRow } from './notice-row'
@@ -37,10 +41,10 @@ export function HomeRoute() {
   )
   const { isClean, hasStatistics } = useNotifier(profileNotifier, ({ company }) => ({
     isClean: company?.apptpl === 1,
-    hasStatistics: seesSaleStatistics(),
+    hasStatistics: rights.seeSaleStatistics(),
   }))
 
-  useEffect(() => {
+  useOnOpen(() => {
     setPushTags([workingStore()?.id])
     void refresh().then(() => {
       preload(...nextScreens)
@@ -49,7 +53,7 @@ export function HomeRoute() {
     })
     askBeforeLeaving(entry)
     return watchMessages(() => data.refreshMessages())
-  }, [])
+  })
 
   async function refresh() {
     try {
@@ -62,6 +66,8 @@ export function HomeRoute() {
 
   async function onPulled() {
     setRefreshing(true)
+    // A colleague may have opened one, or given access to one.
+    changes.announce('stores')
     await refresh()
     setRefreshing(false)
   }
@@ -72,23 +78,23 @@ export function HomeRoute() {
       footer={<BottomBar tab="/home" />}
     >
       <PullToRefresh refreshing={isRefreshing} onRefresh={onPulled}>
-        <div className="flex flex-col gap-2 px-3 py-2">
+        <CardStack>
           <TodoCard todos={todos} />
           {hasStatistics && <StatisticsCard statistics={saleStatistics} />}
           <LargeTiles isClean={isClean} />
-          <section className="rounded-[10px] bg-card">
+          <Card isFlush>
             <NoticeRow messages={messages} />
             <Shortcuts isClean={isClean} />
-          </section>
+          </Card>
           <HottestCard advertisements={advertisements} />
-        </div>
+        </CardStack>
       </PullToRefresh>
     </Screen>
   )
 }
 
 /** Takes a second press on back within two seconds to leave the app. */
-function askBeforeLeaving(entry: StackEntry) {
+function askBeforeLeaving(entry: Pick<StackEntry, 'onBack'>) {
   let lastPressedAt = 0
   entry.onBack = () => {
     const isSecond = Date.now() - lastPressedAt <= 2000

@@ -15,7 +15,7 @@ const Fire = vemoIcons.hottest
 export function HottestCard({ advertisements = [] }: { advertisements?: Advertisement[] }) {
   const { title, open } = modules['/store/customerService']
   return (
-    <section className="rounded-[10px] bg-card">
+    <section className="rounded-card bg-card">
       <h2 className="flex h-11 items-center gap-1.5 px-3 font-medium">
         <Fire className="size-5 text-warning" />
         本月最热

@@ -25,7 +25,7 @@ export function PictureTile({
     <button
       type="button"
       disabled={!onPressed}
-      className={`@container relative flex min-w-0 flex-col items-start overflow-hidden rounded-[10px] p-3 text-left enabled:active:brightness-95 ${className}`}
+      className={`@container relative flex min-w-0 flex-col items-start overflow-hidden rounded-card p-3 text-left enabled:active:brightness-95 ${className}`}
       style={{
         background: `radial-gradient(circle at 85% 85%, ${ground(tint, 2)}, ${ground(tint, 1)} 75%)`,
       }}

@@ -1,4 +1,4 @@
-import { perfectSys } from '#/common/session/profile-change-notifier'
+import { rights } from '#/common/session/rights'
 import { type ModuleCode, modules } from '#/domains/shell/modules'
 import { ModuleCell } from './module-cell'
 
@@ -15,7 +15,7 @@ export function Shortcuts({ isClean }: { isClean: boolean }) {
 
 /** The contracts take the place of what may not be offered. */
 function isShown(code: ModuleCode) {
-  return code === '/customer/contracts' ? !perfectSys() : modules[code].hasRight()
+  return code === '/customer/contracts' ? !rights.seeAllFeatures() : modules[code].hasRight()
 }
 
 const cleanShortcuts: ModuleCode[] = [

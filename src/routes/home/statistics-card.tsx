@@ -13,7 +13,7 @@ export function StatisticsCard({ statistics }: StatisticsCardProps) {
     ['当日销售额', statistics?.orderAmountDay],
   ] as const
   return (
-    <section className="flex divide-x divide-line rounded-[10px] bg-card py-3">
+    <section className="flex divide-x divide-line rounded-card bg-card py-3">
       {cells.map(([title, value = 0]) => (
         <div key={title} className="min-w-0 flex-1 px-1 text-center text-hint text-xs">
           <div className="font-medium text-body text-xl leading-8 tabular-nums">

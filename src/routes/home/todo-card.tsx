@@ -8,7 +8,7 @@ const Todos = vemoIcons.todos
 export function TodoCard({ todos }: Pick<HomeContent, 'todos'>) {
   const open = () => push('/calendar')
   return (
-    <section className="flex h-17.5 items-center rounded-[10px] bg-card pr-3">
+    <section className="flex h-17.5 items-center rounded-card bg-card pr-3">
       <button
         type="button"
         className="flex h-full w-21 flex-col items-center justify-center gap-0.5 text-xs"

@@ -65,7 +65,7 @@ function UpdateDialog({ update }: { update: Update }) {
       </div>
       {progress === undefined ? (
         <>
-          <PrimaryButton isRound className="h-11 shrink-0 text-base" onPressed={install}>
+          <PrimaryButton isRound className="text-base" onPressed={install}>
             立即体验
           </PrimaryButton>
           {!enforce && (

@@ -1,11 +1,13 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { messageApi } from '#/api/message-api'
 import { moment2 } from '#/base/relative-dates'
-import { PagedList } from '#/common/lists/paged-list'
+import { useOnOpen } from '#/base/use-on-open'
+import { PagedList } from '#/common/loading/paged-list'
 import { pushPage } from '#/common/navigation/navigator'
-import type { RouteArguments } from '#/common/navigation/route-arguments'
+import type { RouteProps } from '#/common/navigation/route-types'
 import { showToast } from '#/common/navigation/toast'
-import { isAdminer, profileNotifier } from '#/common/session/profile-change-notifier'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { rights } from '#/common/session/rights'
 import { BottomBar } from '#/domains/shell/bottom-bar'
 import type { MessageListItem } from '#/models/api/message/message-list-content'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -20,27 +22,27 @@ import Plus from '~icons/ph/plus-bold'
 import { NewMessage } from './new-message'
 import { relations } from './relations'
 
-export interface Message extends MessageListItem {
+interface Message extends MessageListItem {
   /** HTML; absent until the notice has been opened once. */
   content?: string
 }
 
 /** The company's notices, and which of them the user has not read. */
-export function MessagesRoute({ args }: { args: RouteArguments['/messages'] }) {
+export function MessagesRoute({ args }: RouteProps<'/messages'>) {
   const entry = useEntry()
   const [messages] = useState(
     () =>
       new PagedList<Message>({
         load: ({ page, limit }) =>
-          // Only administrators see what is no longer in force.
-          messageApi.messages({ page, limit, status: isAdminer() ? undefined : 1 }),
+          messageApi.messages({ page, limit, status: rights.manageMessages() ? undefined : 1 }),
         keyOf: ({ id }) => id,
+        on: ['messages'],
       }),
   )
 
-  useEffect(() => {
+  useOnOpen(() => {
     if (args && args.id > 0) void openFromOutside(args.id)
-  }, [])
+  })
 
   async function openFromOutside(id: number) {
     await messages.loadMore()
@@ -81,11 +83,6 @@ export function MessagesRoute({ args }: { args: RouteArguments['/messages'] }) {
     return read
   }
 
-  async function onShowNewMessage() {
-    const message = await pushPage<Message>(<NewMessage />)
-    if (message) messages.prepend(message)
-  }
-
   return (
     <Screen
       header={<AppBar plain centerTitle title="消息通知" />}
@@ -94,8 +91,8 @@ export function MessagesRoute({ args }: { args: RouteArguments['/messages'] }) {
       <PagedListView list={messages}>
         {message => <MessageRow message={message} onPressed={() => open(message)} />}
       </PagedListView>
-      {isAdminer() && (
-        <FloatingButton label="添加新通知" onPressed={onShowNewMessage}>
+      {rights.manageMessages() && (
+        <FloatingButton label="添加新通知" onPressed={() => pushPage(<NewMessage />)}>
           <Plus className="size-6" />
         </FloatingButton>
       )}

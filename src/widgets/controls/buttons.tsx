@@ -6,9 +6,18 @@ interface ButtonProps {
   buttonType?: 'flat' | 'outline' | 'raised'
   /** With half circles at its ends. */
   isRound?: boolean
-  /** Size and distances. */
+  size?: keyof typeof sizes
+  /** Width and distances. */
   className?: string
   children: ReactNode
+}
+
+const sizes = {
+  /** What a screen is there for. */
+  large: 'min-h-12.5 px-4 text-lg',
+  medium: 'min-h-11 px-3',
+  /** In bars, rows and cards. A finger still finds 44 points. */
+  small: 'relative min-h-8 px-3 after:absolute after:inset-x-0 after:-inset-y-1.5',
 }
 
 /** Colours of the filled and of the outlined look. */
@@ -27,16 +36,17 @@ function colourful(colour: keyof typeof colours) {
     disabled,
     buttonType = 'flat',
     isRound,
+    size = 'medium',
     className = '',
     children,
   }: ButtonProps) => (
     <button
       type="button"
-      className={`inline-flex items-center justify-center ${isRound ? 'rounded-full' : 'rounded-lg'} transition-[filter] active:brightness-90 disabled:pointer-events-none disabled:opacity-50 ${buttonType === 'outline' ? `border ${outlined}` : filled} ${buttonType === 'raised' ? 'shadow-md' : ''} ${className}`}
+      className={`inline-flex shrink-0 items-center justify-center ${sizes[size]} ${isRound ? 'rounded-full' : 'rounded-lg'} transition-[filter] active:brightness-90 disabled:pointer-events-none disabled:opacity-50 ${buttonType === 'outline' ? `border ${outlined}` : filled} ${buttonType === 'raised' ? 'shadow-md' : ''} ${className}`}
       disabled={disabled}
       // The field being typed in keeps the focus, and so its text as it was typed.
       onPointerDown={event => event.preventDefault()}
-      onClick={onPressed}
+      onClick={() => onPressed?.()}
     >
       {children}
     </button>

@@ -29,10 +29,7 @@ interface Conversion<T> {
   format: (value: T) => string
 }
 
-/**
- * A row to type into. The controller holds the value and hears of every key silently, so that
- * typing redraws nothing but the field; what the screen writes into it shows at once.
- */
+/** A row to type into. The controller hears of every key, and what is written into it shows at once. */
 function InputTile<T>({
   controller: given,
   hintText,
@@ -65,7 +62,8 @@ function InputTile<T>({
 
   function change(text: string) {
     const value = parse(text)
-    const isChanged = controller.setValue(value, { notify: false })
+    const isChanged = !Object.is(value, controller.value)
+    controller.value = value
     setTyped({ text, value })
     if (isChanged) onValueChanged?.(value)
   }

@@ -38,7 +38,8 @@ export function MessageCaptchaSender({ mobile, onSendCaptcha }: MessageCaptchaSe
   return (
     <PrimaryButton
       buttonType="outline"
-      className="relative h-9 w-24 text-sm after:absolute after:-inset-y-1"
+      size="small"
+      className="min-w-24"
       disabled={isWaiting || !hasNumber}
       onPressed={send}
     >

@@ -1,33 +1,16 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import type { ReactNode } from 'react'
+import type { Loaded } from '#/common/loading/use-load'
 import { Spinner } from '#/widgets/controls/spinner'
 
 interface LoadViewProps<T> {
-  /** Fails after the user has been told why, as the reference lists and `authorized` do. */
-  load: () => Promise<T>
-  /** Gets what was loaded, and a function that loads it anew. */
-  children: (data: T, reload: () => void) => ReactNode
+  loaded: Loaded<T>
+  children?: (data: T) => ReactNode
 }
 
-/** Shows what a call gives: a spinner before it, a way to try again after a failure. */
-export function LoadView<T>({ load, children }: LoadViewProps<T>) {
-  const [state, setState] = useState<{ data: T } | 'loading' | 'failed'>('loading')
-  const newest = useRef<Promise<T>>(null)
-
-  function reload() {
-    const call = load()
-    newest.current = call
-    // What is there already stays until the new data comes.
-    setState(state => (state === 'failed' ? 'loading' : state))
-    call.then(
-      data => newest.current === call && setState({ data }),
-      () => newest.current === call && setState('failed'),
-    )
-  }
-  useEffect(reload, [])
-
-  if (state === 'loading') return <LoadingView />
-  if (state === 'failed') return <FailureView onRetry={reload} />
-  return children(state.data, reload)
+/** Shows what `useLoad` gives: a spinner before it, a way to try again after a failure. */
+export function LoadView<T>({ loaded, children }: LoadViewProps<T>) {
+  if (loaded.state === 'ready') return children?.(loaded.data)
+  return loaded.state === 'failed' ? <FailureView onRetry={loaded.reload} /> : <LoadingView />
 }
 
 export function LoadingView() {

@@ -1,6 +1,7 @@
 import { type ReactElement, useLayoutEffect, useRef, useState } from 'react'
 import type { PageStack, StackEntry } from '#/base/page-stack'
 import { useNotifier } from '#/base/use-notifier'
+import { InSight } from '#/common/navigation/in-sight'
 import { pages } from '#/common/navigation/navigator'
 import { look } from '#/platform/platform'
 import { ErrorBoundary } from './error-boundary'
@@ -90,7 +91,9 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
       }}
     >
       <EntryContext value={entry}>
-        <ErrorBoundary>{entry.content}</ErrorBoundary>
+        <InSight value={!covered && !leaving}>
+          <ErrorBoundary>{entry.content}</ErrorBoundary>
+        </InSight>
       </EntryContext>
       {/* Keeps rules for the last child of a page from being worked out anew with each new entry. */}
       <i hidden />

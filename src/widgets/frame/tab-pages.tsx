@@ -1,4 +1,5 @@
-import { type ReactElement, useLayoutEffect, useRef, useState } from 'react'
+import { type ReactElement, use, useLayoutEffect, useRef, useState } from 'react'
+import { InSight } from '#/common/navigation/in-sight'
 
 interface TabPagesProps {
   /** The one that is shown. */
@@ -10,6 +11,7 @@ interface TabPagesProps {
 
 /** The pages of a `TabBar`. Each is built when it is first seen, and from then on keeps its place. */
 export function TabPages({ index, onSwipe, children }: TabPagesProps) {
+  const isInSight = use(InSight)
   const scroller = useRef<HTMLDivElement>(null)
   const [seen, setSeen] = useState<readonly number[]>([index])
   if (!seen.includes(index)) setSeen([...seen, index])
@@ -44,7 +46,7 @@ export function TabPages({ index, onSwipe, children }: TabPagesProps) {
           className="flex w-full shrink-0 snap-center snap-always flex-col overflow-clip"
           inert={place !== index}
         >
-          {seen.includes(place) && page}
+          <InSight value={isInSight && place === index}>{seen.includes(place) && page}</InSight>
         </div>
       ))}
     </div>

@@ -1,9 +1,14 @@
 import { createContext, type ReactElement, use } from 'react'
 import type { StackEntry } from '#/base/page-stack'
 
-export const EntryContext = createContext<StackEntry<ReactElement> | undefined>(undefined)
+type Entry = Omit<StackEntry<ReactElement>, 'close'> & { close: () => void }
 
-/** The page, popup or dialog that a component stands on, which it closes with its result. */
+export const EntryContext = createContext<Entry | undefined>(undefined)
+
+/**
+ * The page, popup or dialog that a component stands on. It closes without a result here: who has
+ * one to give gets `close` from whoever opens it.
+ */
 export function useEntry() {
   const entry = use(EntryContext)
   if (!entry) throw new Error('Only components on the page stack have an entry')

@@ -1,5 +1,6 @@
 import { useVirtualizer } from '@tanstack/react-virtual'
 import { type ReactNode, useRef } from 'react'
+import { useLoad } from '#/common/loading/use-load'
 import { loadPinyin } from '#/common/reference/pinyin'
 import { choiceText, hasChoice, withChosen } from '#/models/choice'
 import { CheckIcon } from '#/widgets/controls/check-icon'
@@ -38,8 +39,10 @@ export function KeyedListView<T>({
     return keyedRows(withChosen(await loading, selectedItems), itemFormatter, pinyinOf)
   }
 
+  const loaded = useLoad({ load, query: items })
+
   return (
-    <LoadView load={load}>
+    <LoadView loaded={loaded}>
       {rows =>
         rows.length > 0 ? (
           <KeyedRows rows={rows} selectedItems={selectedItems} {...list} />

@@ -1,7 +1,8 @@
 import { type Key, useVirtualizer } from '@tanstack/react-virtual'
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useNotifier } from '#/base/use-notifier'
-import type { PagedList } from '#/common/lists/paged-list'
+import type { PagedList } from '#/common/loading/paged-list'
+import { useReloadWhenStale } from '#/common/loading/use-reload-when-stale'
 import { Spinner } from '#/widgets/controls/spinner'
 import { EmptyView, FailureView, LoadingView } from '#/widgets/frame/load-view'
 import { PullToRefresh } from './pull-to-refresh'
@@ -43,6 +44,7 @@ export function PagedListView<Row, Query>({
         nothing: <EmptyView />,
       }
 
+  useReloadWhenStale(list)
   useLayoutEffect(() => {
     if (isAnew && scroller) scrollToTop(scroller)
   }, [isAnew, scroller])
@@ -99,6 +101,7 @@ function Rows<Row>({ scroller, rows, keyAt, gap, onEndNear, children }: RowsProp
     scrollMargin,
   })
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the header may change with the rows
   useLayoutEffect(() => setScrollMargin(container.current?.offsetTop ?? 0), [rows])
   useEffect(() => {
     if ((virtualizer.range?.endIndex ?? 0) >= rows.length - 3) onEndNear()
@@ -108,7 +111,7 @@ function Rows<Row>({ scroller, rows, keyAt, gap, onEndNear, children }: RowsProp
     <div
       ref={container}
       className="relative shrink-0"
-      style={{ height: virtualizer.getTotalSize(), margin: gap }}
+      style={{ height: virtualizer.getTotalSize(), margin: gap && `${gap}px 12px` }}
     >
       {virtualizer.getVirtualItems().map(({ key, index, start }) => (
         <div

@@ -70,7 +70,7 @@ function Loader({ address, className, anew, fallback, onReload }: LoaderProps) {
       clearTimeout(slow)
       stop?.()
     }
-  }, [])
+  }, [address, anew, source])
 
   function reload(event: MouseEvent) {
     // The row around it does not open.

@@ -11,7 +11,7 @@ interface BottomPanelProps {
 /**
  * What a popup shows at the bottom of the screen, or on the keyboard:
  *
- *     pages.push<Visit>('popup', <BottomPanel extent={270}>…</BottomPanel>).closed
+ *     pushPopup<Visit>(close => <BottomPanel extent={270}>…</BottomPanel>)
  */
 export function BottomPanel({ label, extent, children }: BottomPanelProps) {
   return (

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
-import { pages } from '#/common/navigation/navigator'
+import { pushPopup } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
 import type { RouteResult } from '#/models/route-result'
-import { useEntry } from '#/widgets/frame/use-entry'
 import { BottomPanel } from './bottom-panel'
 
 export interface PopupOptions {
@@ -45,23 +45,22 @@ export function showBottomPopup<T>({
     // Its failure matters only to "确定".
     if (value instanceof Promise) value.catch(() => {})
   })
-  return pages.push<RouteResult<T>>(
-    'popup',
+  return pushPopup<RouteResult<T>>(close => (
     <BottomPanel label={title} extent={extent}>
-      <PickerFrame title={title} isRequired={isRequired} confirmValue={() => newest}>
+      <PickerFrame title={title} isRequired={isRequired} confirmValue={() => newest} close={close}>
         {picker}
       </PickerFrame>
-    </BottomPanel>,
-  ).closed
+    </BottomPanel>
+  ))
 }
 
-interface PickerFrameProps extends PopupOptions {
-  confirmValue: () => unknown
+interface PickerFrameProps<T> extends PopupOptions {
+  confirmValue: () => T | Promise<T>
+  close: Close<RouteResult<T>>
   children: ReactNode
 }
 
-function PickerFrame({ title, isRequired, confirmValue, children }: PickerFrameProps) {
-  const { close } = useEntry()
+function PickerFrame<T>({ title, isRequired, confirmValue, close, children }: PickerFrameProps<T>) {
   const [isWaiting, setIsWaiting] = useState(false)
 
   async function confirm() {

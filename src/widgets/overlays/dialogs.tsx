@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { pages } from '#/common/navigation/navigator'
+import { pages, pushDialog } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
 import { look } from '#/platform/platform'
 import { Spinner } from '#/widgets/controls/spinner'
-import { useEntry } from '#/widgets/frame/use-entry'
 
 interface Action {
   text: string
@@ -16,8 +16,7 @@ interface Action {
  * the back button or, but for the iOS look, with a tap outside.
  */
 export function showDialog(title: string | undefined, content: ReactNode, actions: Action[]) {
-  const dialog = <DialogCard title={title} content={content} actions={actions} />
-  return pages.push<boolean>('dialog', dialog).closed
+  return pushDialog<boolean>(close => <DialogCard {...{ title, content, actions, close }} />)
 }
 
 interface ConfirmOptions {
@@ -63,10 +62,10 @@ interface DialogCardProps {
   title?: string
   content: ReactNode
   actions: Action[]
+  close: Close<boolean>
 }
 
-function DialogCard({ title, content, actions }: DialogCardProps) {
-  const { close } = useEntry()
+function DialogCard({ title, content, actions, close }: DialogCardProps) {
   const isIos = look === 'ios'
   return (
     <div

@@ -1,13 +1,13 @@
 import { type MouseEvent, useEffect, useState } from 'react'
 import { flushSync } from 'react-dom'
-import { pages } from '#/common/navigation/navigator'
+import { pushPopup } from '#/common/navigation/navigator'
 import { choiceKey, choiceText, hasChoice } from '#/models/choice'
 import { type Choices, ChoicesView } from '#/widgets/pickers/choices-view'
 import CaretDown from '~icons/ph/caret-down-fill'
 import CaretUp from '~icons/ph/caret-up-fill'
 import Check from '~icons/ph/check-bold'
 import './drop-down-menu.css'
-import { useEntry } from '#/widgets/frame/use-entry'
+import type { Close } from '#/common/navigation/route-types'
 
 interface DropDownMenuProps<T> {
   /** Stands in the header while nothing is selected. */
@@ -41,8 +41,9 @@ export function DropDownMenu<T>({
 
   async function open({ currentTarget }: MouseEvent<HTMLElement>) {
     setIsOpen(true)
-    const menu = <Menu {...{ items, selectedItems, itemFormatter }} header={currentTarget} />
-    const picked = await pages.push<{ item: T }>('popup', menu).closed
+    const picked = await pushPopup<{ item: T }>(close => (
+      <Menu {...{ items, selectedItems, itemFormatter, close }} header={currentTarget} />
+    ))
     setIsOpen(false)
     if (picked) onItemPicked(picked.item)
   }
@@ -64,13 +65,13 @@ export function DropDownMenu<T>({
 
 interface MenuProps<T> {
   header: HTMLElement
+  close: Close<{ item: T }>
   items: Choices<T>
   selectedItems: readonly T[]
   itemFormatter: (item: T) => string
 }
 
-function Menu<T>({ header, items, selectedItems, itemFormatter }: MenuProps<T>) {
-  const { close } = useEntry()
+function Menu<T>({ header, items, selectedItems, itemFormatter, close }: MenuProps<T>) {
   const [top, setTop] = useState(() => header.getBoundingClientRect().bottom)
 
   useEffect(() => {

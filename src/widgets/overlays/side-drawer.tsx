@@ -5,7 +5,7 @@ import { useEntry } from '#/widgets/frame/use-entry'
 /**
  * A popup at the right edge, as high as the screen. A finger can push it out again:
  *
- *     pages.push<Filters>('popup', <SideDrawer label="筛选">…</SideDrawer>).closed
+ *     pushPopup<Filters>(close => <SideDrawer label="筛选">…</SideDrawer>)
  */
 export function SideDrawer({ label, children }: { label: string; children: ReactNode }) {
   const { close } = useEntry()

@@ -1,16 +1,23 @@
-import { pages } from '#/common/navigation/navigator'
+import { pushPopup } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
 import type { Handover } from '#/platform/stand-in'
 import { PrimaryButton, SecondaryButton } from '#/widgets/controls/buttons'
-import { useEntry } from '#/widgets/frame/use-entry'
 import { BottomPanel } from './bottom-panel'
 
 /** Shows in a browser what another app would get. True when that app is to accept it. */
 export async function showHandover(handover: Handover) {
-  return (await pages.push<boolean>('popup', <StandInSheet {...handover} />).closed) ?? false
+  return (await pushPopup<boolean>(close => <StandInSheet {...handover} close={close} />)) ?? false
 }
 
-function StandInSheet({ app, action, title, text, address, picture }: Handover) {
-  const { close } = useEntry()
+function StandInSheet({
+  app,
+  action,
+  title,
+  text,
+  address,
+  picture,
+  close,
+}: Handover & { close: Close<boolean> }) {
   return (
     <BottomPanel label={`${app}：${action}`}>
       <div className="flex min-h-0 flex-col gap-4 p-4">
@@ -27,10 +34,10 @@ function StandInSheet({ app, action, title, text, address, picture }: Handover) 
         </div>
         <p className="text-center text-hint text-xs">浏览器中没有{app}，以上是将要交给它的内容</p>
         <div className="flex gap-3">
-          <SecondaryButton className="h-11 flex-1" onPressed={() => close(false)}>
+          <SecondaryButton className="flex-1" onPressed={() => close(false)}>
             拒绝
           </SecondaryButton>
-          <PrimaryButton className="h-11 flex-1" onPressed={() => close(true)}>
+          <PrimaryButton className="flex-1" onPressed={() => close(true)}>
             接受
           </PrimaryButton>
         </div>

@@ -1,13 +1,14 @@
 import { type ReactNode, type TouchEvent, useRef } from 'react'
-import { pages } from '#/common/navigation/navigator'
+import { pushPopup } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
 import { choiceKey, choiceText } from '#/models/choice'
 import { look } from '#/platform/platform'
-import { useEntry } from '#/widgets/frame/use-entry'
 import { type Choices, ChoicesView } from './choices-view'
 
 interface BottomChoicesProps<T> {
   choices: Choices<T>
   choiceBuilder?: (choice: T) => ReactNode
+  close: Close<T>
 }
 
 /**
@@ -20,12 +21,10 @@ export function showBottomChoices<T>(
   choices: Choices<T>,
   choiceBuilder?: (choice: T) => ReactNode,
 ) {
-  const sheet = <BottomChoices choices={choices} choiceBuilder={choiceBuilder} />
-  return pages.push<T>('popup', sheet).closed
+  return pushPopup<T>(close => <BottomChoices {...{ choices, choiceBuilder, close }} />)
 }
 
-function BottomChoices<T>({ choices, choiceBuilder = choiceText }: BottomChoicesProps<T>) {
-  const { close } = useEntry()
+function BottomChoices<T>({ choices, choiceBuilder = choiceText, close }: BottomChoicesProps<T>) {
   const pull = usePullDown(close)
   const isIos = look === 'ios'
   const card = isIos ? 'rounded-2xl bg-card' : ''

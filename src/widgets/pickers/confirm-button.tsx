@@ -12,7 +12,7 @@ interface ConfirmButtonProps {
 export function ConfirmButton({ count, max, ...button }: ConfirmButtonProps) {
   const counter = max === Infinity ? count && `(${count}) ` : max > 1 && `(${count}/${max}) `
   return (
-    <PrimaryButton className="mr-2 h-9 px-3" {...button}>
+    <PrimaryButton size="small" className="mr-2" {...button}>
       {counter || ''}确定
     </PrimaryButton>
   )

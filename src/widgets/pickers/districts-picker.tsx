@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { useLoad } from '#/common/loading/use-load'
 import { districtUtils } from '#/common/reference/district-utils'
 import { choiceText, withChosen } from '#/models/choice'
 import type { District } from '#/models/district'
@@ -53,16 +54,18 @@ function DistrictsPicker({ value, onChanged }: DistrictsPickerProps) {
     return { provinces, start: await loadCities(value.province ?? provinces[0], value.city) }
   }
 
+  const loaded = useLoad({
+    load() {
+      const loading = loadStart()
+      // What was chosen before is confirmed as it is.
+      if (!value.province) onChanged(loading.then(({ start }) => start.value))
+      return loading
+    },
+  })
+
   return (
-    <LoadView
-      load={() => {
-        const loading = loadStart()
-        // What was chosen before is confirmed as it is.
-        if (!value.province) onChanged(loading.then(({ start }) => start.value))
-        return loading
-      }}
-    >
-      {loaded => <DistrictWheels {...loaded} onChanged={onChanged} />}
+    <LoadView loaded={loaded}>
+      {places => <DistrictWheels {...places} onChanged={onChanged} />}
     </LoadView>
   )
 }

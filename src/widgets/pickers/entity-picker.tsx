@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react'
-import { inTurn } from '#/common/lists/in-turn'
-import { PagedList } from '#/common/lists/paged-list'
+import { inTurn } from '#/common/loading/in-turn'
+import { PagedList } from '#/common/loading/paged-list'
 import { pushPage } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
 import { SearchField } from '#/widgets/controls/search-field'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
-import { useEntry } from '#/widgets/frame/use-entry'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { ConfirmButton } from './confirm-button'
 
@@ -40,7 +40,7 @@ interface EntityPickerProps<T> extends PickingOptions<T> {
  * when the page was left by the back button.
  */
 export function showEntityPicker<T>(props: EntityPickerProps<T>) {
-  return pushPage<readonly T[]>(<EntityPicker {...props} />)
+  return pushPage<readonly T[]>(close => <EntityPicker {...props} close={close} />)
 }
 
 function EntityPicker<T>({
@@ -54,8 +54,8 @@ function EntityPicker<T>({
   picked: initial = [],
   showPicked = true,
   canPick = () => true,
-}: EntityPickerProps<T>) {
-  const { close } = useEntry()
+  close,
+}: EntityPickerProps<T> & { close: Close<readonly T[]> }) {
   const [list] = useState(
     () =>
       new PagedList<T, string>({

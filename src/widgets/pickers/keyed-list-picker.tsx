@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { pushPage } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
 import { toggleChoice } from '#/models/choice'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
-import { useEntry } from '#/widgets/frame/use-entry'
 import { type KeyedListItems, KeyedListView } from '#/widgets/lists/keyed-list-view'
 import { ConfirmButton } from './confirm-button'
 
@@ -16,7 +16,7 @@ interface KeyedListPickerProps<T> extends KeyedListItems<T> {
 
 /** Lets the user pick from a long list on a page of its own. Gives nothing when he went back. */
 export function showKeyedListPicker<T>(options: KeyedListPickerProps<T>) {
-  return pushPage<T[]>(<KeyedListPicker {...options} />)
+  return pushPage<T[]>(close => <KeyedListPicker {...options} close={close} />)
 }
 
 function KeyedListPicker<T>({
@@ -24,9 +24,9 @@ function KeyedListPicker<T>({
   selectedItems = [],
   minSelection = 1,
   maxSelection = Infinity,
+  close,
   ...list
-}: KeyedListPickerProps<T>) {
-  const { close } = useEntry()
+}: KeyedListPickerProps<T> & { close: Close<T[]> }) {
   const [selected, setSelected] = useState(selectedItems)
   const isSingle = maxSelection === 1
 

@@ -59,6 +59,7 @@ export function Wheel<T>({
     current.current = value
   }, [value])
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only new items or a new value may turn it
   useLayoutEffect(() => {
     const index = indexOf(current.current, items)
     if (index !== middleRow.current % count || middleRow.current >= rowCount) {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { pages } from '#/common/navigation/navigator'
+import { pushPopup } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { paintQrcode } from '#/common/pictures/qrcode-painter'
 import { saveImage } from '#/common/pictures/save-image'
@@ -86,8 +86,7 @@ interface CommonShareRouteProps {
   qrcodeLogo?: string
 }
 
-const open = (props: CommonShareRouteProps) =>
-  pages.push('popup', <CommonShareRoute {...props} />).closed
+const open = (props: CommonShareRouteProps) => pushPopup(<CommonShareRoute {...props} />)
 
 function CommonShareRoute({
   title,

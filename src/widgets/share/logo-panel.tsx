@@ -28,7 +28,7 @@ export function LogoPanel({ label, title, cells }: LogoPanelProps) {
             <button
               type="button"
               aria-label={caption}
-              className="flex size-16 items-center justify-center rounded-[10px] border border-hint/40 active:bg-page"
+              className="flex size-16 items-center justify-center rounded-card border border-hint/40 active:bg-page"
               onClick={onPressed}
             >
               {logo}

@@ -1,4 +1,4 @@
-import { record, text } from '#/base/record'
+import { record, required, text } from '#/base/record'
 
 /** Asks for something of one auntie. */
-export const AuntieContent = record({ unicode: text })
+export const AuntieContent = record({ unicode: required(text) })

@@ -1,4 +1,4 @@
-import { integer, list, named, real, record, text, type ValueOf } from '#/base/record'
+import { integer, list, named, real, record, required, text, type ValueOf } from '#/base/record'
 import { coded, codes, ids, looseInteger, seconds } from '#/base/record-kinds'
 import { AuntieStatus, UrgentStatus } from '#/models/statuses'
 
@@ -34,7 +34,7 @@ export type QueryRequestContent = ValueOf<typeof QueryRequestContent>
 
 /** Named as the screens know her: each is an `Auntie`. */
 const ListedAuntie = record({
-  unicode: text,
+  unicode: required(text),
   code: named('usercode', text),
   name: named('username', text),
   mobile: named('mobileshow', text),

@@ -1,10 +1,10 @@
-import { integer, list, record, text } from '#/base/record'
+import { integer, list, record, required, text } from '#/base/record'
 
 export const StoreListResponseContent = record({
   total: integer,
   list: list(
     record({
-      id: integer,
+      id: required(integer),
       storename: text,
       address: text,
       /** 1 is the head store, 0 a branch. */

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { changeEverywhere, PagedList } from './paged-list'
+import { PagedList } from './paged-list'
 
 interface Row {
   id: string
@@ -174,16 +174,26 @@ it.each([
   expect(list.state).toMatchObject({ rows: all, end: 'nothing' })
 })
 
-it('changes and removes a row in every list that holds it', async () => {
-  const lists = [setUp(), setUp()].map(({ list, calls }) => {
-    void list.loadMore()
-    calls[0]?.succeed({ total: 2, list: rowsFrom(0, 2) })
-    return list
-  })
-  await settled()
-  changeEverywhere<Row>('Y0', row => ({ ...row, status: '已上户' }))
-  changeEverywhere<Row>('Y1', () => undefined)
-  for (const { state } of lists) {
-    expect(state).toMatchObject({ rows: [{ id: 'Y0', status: '已上户' }], total: 1 })
-  }
-})
+it.each([
+  { mostAtOnce: 100, held: 30 },
+  { mostAtOnce: 20, held: 20 },
+])(
+  'reloads the rows it holds in one call, and goes on behind them: %o',
+  async ({ mostAtOnce, held }) => {
+    const service = rowsFrom(0, 45)
+    const list = new PagedList<Row>({
+      load: async ({ page, limit }) => ({
+        total: service.length,
+        list: service.slice((page - 1) * limit, page * limit).slice(0, mostAtOnce),
+      }),
+      keyOf: ({ id }) => id,
+    })
+    for (let page = 0; page < 3; page++) await list.loadMore()
+    service.splice(3, 1)
+    service[15] = { id: 'Y16', status: '上户中' }
+    await list.reload()
+    expect(list.state.rows).toEqual(service.slice(0, held))
+    while (list.state.end === 'more') await list.loadMore()
+    expect(list.state.rows).toEqual(service)
+  },
+)

@@ -1,3 +1,4 @@
+import { Freshness, type Topic } from '#/api/changes'
 import { ChangeNotifier } from '#/base/change-notifier'
 import { equals } from '#/base/equals'
 import { authorized } from '#/common/session/failures'
@@ -16,13 +17,15 @@ interface PagedListOptions<Row, Query> {
   keyOf: (row: Row, place: number) => Key
   query?: Query
   pageSize?: number
+  /** What makes the rows stale. */
+  on?: readonly Topic[]
 }
 
 interface PagedListState<Row> {
   rows: readonly Row[]
   /** How many the service has. */
   total?: number
-  busy?: 'searching' | 'refreshing' | 'loadingMore'
+  busy?: 'searching' | 'refreshing' | 'reloading' | 'loadingMore'
   /** What follows the last row. */
   end: 'more' | 'nothing' | 'failure'
 }
@@ -35,23 +38,8 @@ interface Answer<Row> {
   isFull: boolean
 }
 
-const lists = new Set<WeakRef<PagedList<unknown, unknown>>>()
-
-/**
- * Replaces a row in every list that holds it, or removes it if `change` gives nothing, so that a
- * change made on one screen is there when the user comes back to another:
- *
- *     changeEverywhere<Auntie>(unicode, auntie => ({ ...auntie, status }))
- *
- * Only for keys that are texts: these name one thing in the whole system, numbers do not.
- */
-export function changeEverywhere<Row>(key: string, change: (row: Row) => Row | undefined) {
-  for (const reference of lists) {
-    const list = reference.deref()
-    if (list) list.changeRow(key, row => change(row as Row))
-    else lists.delete(reference)
-  }
-}
+/** Nobody scrolls further by hand, and a service may refuse to give more at once. */
+const mostRowsReloaded = 500
 
 /**
  * A list that the service gives page by page, as `PagedListView` shows it. Whatever comes and goes
@@ -59,6 +47,7 @@ export function changeEverywhere<Row>(key: string, change: (row: Row) => Row | u
  */
 export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   readonly keyOf: PagedListOptions<Row, Query>['keyOf']
+  readonly freshness: Freshness
   readonly #load: PagedListOptions<Row, Query>['load']
   readonly #pageSize: number
   #query: Query
@@ -74,13 +63,13 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   #refresh = 0
   #loadingMore?: Promise<void>
 
-  constructor({ load, keyOf, query, pageSize = 10 }: PagedListOptions<Row, Query>) {
+  constructor({ load, keyOf, query, pageSize = 10, on }: PagedListOptions<Row, Query>) {
     super()
     this.keyOf = keyOf
     this.#load = load
     this.#pageSize = pageSize
     this.#query = query as Query
-    lists.add(new WeakRef(this as PagedList<unknown, unknown>))
+    this.freshness = new Freshness(on)
   }
 
   get state() {
@@ -102,19 +91,21 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     return this.#start('searching', query)
   }
 
+  /** Asks again for all that is here, after a change: the list keeps its place. */
+  reload() {
+    const { busy } = this.#state
+    if (busy === 'searching' || busy === 'refreshing') return this.#start(busy, this.#query)
+    const pages = Math.ceil(Math.min(this.#rows.size, mostRowsReloaded) / this.#pageSize)
+    return this.#start('reloading', this.#query, Math.max(pages, 1) * this.#pageSize)
+  }
+
   /** Loads what follows the last row, or the first page. Two calls at a time are one. */
   loadMore() {
     if (!this.#state.busy) this.#loadingMore = this.#loadNext()
     return this.#loadingMore
   }
 
-  /** Puts a row at the top that was created just now. */
-  prepend(row: Row) {
-    this.#rows = new Map([[this.keyOf(row, 0), row], ...this.#rows])
-    this.#shift(1)
-  }
-
-  /** Replaces a row, or removes it if `change` gives nothing. */
+  /** Replaces a row here alone, or removes it if `change` gives nothing. */
   changeRow(key: Key, change: (row: Row) => Row | undefined) {
     const row = this.#rows.get(key)
     if (row === undefined) return
@@ -155,17 +146,20 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     }
   }
 
-  async #start(busy: 'searching' | 'refreshing', query: Query) {
+  async #start(busy: PagedListState<Row>['busy'], query: Query, limit = this.#pageSize) {
+    this.freshness.renew()
     const refresh = ++this.#refresh
     this.#query = query
     this.#change({ busy })
-    const answer = await this.#ask(1)
+    const answer = await this.#ask(1, limit)
     if (refresh !== this.#refresh) return
 
     if (answer) {
       this.#rows.clear()
       this.#add(answer)
-      this.#settle(answer.isFull ? 'more' : 'nothing')
+      // A service may give fewer than it was asked for.
+      const isCut = limit > this.#pageSize && answer.rows.length < (answer.total ?? 0)
+      this.#settle(answer.isFull || isCut ? 'more' : 'nothing')
     } else if (this.#rows.size && equals(query, this.#rowsQuery)) {
       this.#change({ busy: undefined })
     } else {
@@ -176,9 +170,8 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   }
 
   /** Gives nothing after a failure, of which the user has then been told. */
-  async #ask(page: number): Promise<Answer<Row> | undefined> {
+  async #ask(page: number, limit = this.#pageSize): Promise<Answer<Row> | undefined> {
     const refresh = this.#refresh
-    const limit = this.#pageSize
     const start = (page - 1) * limit
     const call = this.#load({ page, limit, query: this.#query }).catch((error): Page<Row> => {
       if (refresh === this.#refresh) throw error

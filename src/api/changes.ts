@@ -1,0 +1,64 @@
+import { ChangeNotifier } from '#/base/change-notifier'
+
+/** What a save can change, and what lists, details and caches show. */
+export type Topic =
+  | 'accounts'
+  | 'advertisements'
+  | 'aunties'
+  | 'certificates'
+  | 'comments'
+  | 'complaints'
+  | 'contracts'
+  | 'customerReferences'
+  | 'customerTags'
+  | 'customers'
+  | 'finances'
+  | 'health'
+  | 'insurances'
+  | 'interviews'
+  | 'jobs'
+  | 'messages'
+  | 'microSite'
+  | 'orders'
+  | 'revisits'
+  /** Who is signed in, and with that the company. */
+  | 'session'
+  | 'skills'
+  | 'sms'
+  | 'staff'
+  | 'stores'
+  | 'subjects'
+  | 'unions'
+
+/** The one way to say "this changed". Endpoints do it by themselves for the topics they name. */
+class Changes extends ChangeNotifier {
+  readonly #announced = new Map<Topic, number>()
+
+  announce(...topics: Topic[]) {
+    for (const topic of topics) this.#announced.set(topic, this.version + 1)
+    this.notifyListeners()
+  }
+
+  /** Whether one of them was announced after that `version`. */
+  since(version: number, topics: readonly Topic[]) {
+    return topics.some(topic => (this.#announced.get(topic) ?? 0) > version)
+  }
+}
+
+export const changes = new Changes()
+
+/** Tells whether something has changed since it was last asked for. */
+export class Freshness {
+  constructor(
+    private readonly topics: readonly Topic[] = [],
+    private askedAt = changes.version,
+  ) {}
+
+  get isStale() {
+    return changes.since(this.askedAt, this.topics)
+  }
+
+  renew() {
+    this.askedAt = changes.version
+  }
+}

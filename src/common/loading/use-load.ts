@@ -1,0 +1,87 @@
+import { useEffect, useLayoutEffect, useState } from 'react'
+import { Freshness, type Topic } from '#/api/changes'
+import { ChangeNotifier } from '#/base/change-notifier'
+import { equals } from '#/base/equals'
+import { useNotifier } from '#/base/use-notifier'
+import { authorized } from '#/common/session/failures'
+import { useReloadWhenStale } from './use-reload-when-stale'
+
+interface LoadOptions<T, Query> {
+  load: (query: NoInfer<Query>) => Promise<T>
+  /** All that the answer depends on: with another one, what was loaded goes and is asked anew. */
+  query?: Query
+  /** What makes the data stale. An edit form names nothing: it keeps what it began with. */
+  on?: readonly Topic[]
+}
+
+type State<T> = { state: 'ready'; data: T } | { state: 'loading' | 'failed'; data?: undefined }
+
+export type Loaded<T> = State<T> & {
+  /** Never fails. What is shown stays meanwhile, and also after a failure. */
+  reload: () => Promise<void>
+  /** Changes the data here alone, for what the service need not be asked again. */
+  change: (change: (data: T) => T) => void
+}
+
+/**
+ * Loads what a screen shows, for all of it, bars included. Tells the user of failures.
+ *
+ *     const store = useLoad({ load: companyApi.storeInfo, query: { id }, on: ['stores'] })
+ *     <LoadView loaded={store}>{store => …}</LoadView>
+ */
+export function useLoad<T, Query = undefined>({
+  load,
+  query,
+  on,
+}: LoadOptions<T, Query>): Loaded<T> {
+  const [loader, setLoader] = useState(() => new Loader(load, query as Query, on))
+  if (!equals(query, loader.query)) setLoader(new Loader(load, query as Query, on))
+
+  useLayoutEffect(() => loader.loadWith(load), [loader, load])
+  useEffect(() => void loader.reload(), [loader])
+  useReloadWhenStale(loader)
+
+  const state = useNotifier(loader, ({ state }) => state)
+  return { ...state, reload: loader.reload, change: loader.change }
+}
+
+/** The answer to one query. Of several calls the newest counts. */
+class Loader<T, Query> extends ChangeNotifier {
+  state: State<T> = { state: 'loading' }
+  readonly freshness: Freshness
+  #calls = 0
+
+  constructor(
+    private load: (query: Query) => Promise<T>,
+    readonly query: Query,
+    on?: readonly Topic[],
+  ) {
+    super()
+    this.freshness = new Freshness(on)
+  }
+
+  loadWith(load: (query: Query) => Promise<T>) {
+    this.load = load
+  }
+
+  readonly reload = async () => {
+    const call = ++this.#calls
+    this.freshness.renew()
+    if (this.state.state === 'failed') this.#set({ state: 'loading' })
+    try {
+      const answer = await authorized(this.load(this.query).then(data => ({ data })))
+      if (answer && call === this.#calls) this.#set({ state: 'ready', ...answer })
+    } catch {
+      if (call === this.#calls && this.state.state !== 'ready') this.#set({ state: 'failed' })
+    }
+  }
+
+  readonly change = (change: (data: T) => T) => {
+    if (this.state.state === 'ready') this.#set({ state: 'ready', data: change(this.state.data) })
+  }
+
+  #set(state: State<T>) {
+    this.state = state
+    this.notifyListeners()
+  }
+}

@@ -1,0 +1,18 @@
+import { use, useEffect } from 'react'
+import { changes, type Freshness } from '#/api/changes'
+import { useNotifier } from '#/base/use-notifier'
+import { InSight } from '#/common/navigation/in-sight'
+
+interface Reloadable {
+  readonly freshness: Freshness
+  reload(): unknown
+}
+
+/** Requests go one at a time: what is out of sight asks only when the user comes back to it. */
+export function useReloadWhenStale(source: Reloadable) {
+  const isInSight = use(InSight)
+  const version = useNotifier(changes, ({ version }) => version)
+  useEffect(() => {
+    if (version && isInSight && source.freshness.isStale) void source.reload()
+  }, [source, isInSight, version])
+}

@@ -1,0 +1,28 @@
+import type { TitleItem } from '#/models/api/company/store-content'
+import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import type { ChoiceTileProps } from '#/widgets/form/choice-tile'
+
+/** The choice of a store that uses none of its own titles. */
+export const companyTitle: TitleItem = { id: 0, title: '使用公司抬头' }
+
+interface InvoiceTitleTileProps extends ChoiceTileProps<TitleItem> {
+  titles: readonly TitleItem[]
+}
+
+/** A row to choose in whose name an invoice is written. */
+export function InvoiceTitleTile({ titles, ...tile }: InvoiceTitleTileProps) {
+  return (
+    <ChoiceSingleTile
+      {...tile}
+      pickerType="bottomSheet"
+      choices={titles}
+      choiceFormatter={({ title = '' }) => title}
+      choiceBuilder={({ id, title, taxid }) => (
+        <span className={`text-base ${id === companyTitle.id ? 'text-hint' : ''}`}>
+          {title}
+          {taxid?.trim() && <span className="block text-hint">{taxid}</span>}
+        </span>
+      )}
+    />
+  )
+}

@@ -1,0 +1,33 @@
+import { integer, list, record, required, text, type ValueOf } from '#/base/record'
+import { numericText } from '#/base/record-kinds'
+
+const id = required(integer)
+
+const store = {
+  storename: text,
+  contactphone: text,
+  provinceid: integer,
+  cityid: integer,
+  areaid: integer,
+  address: text,
+  geolng: numericText,
+  geolat: numericText,
+}
+
+/** Under which a store is invoiced and buys insurance. */
+const TitleItem = record({ id, title: text, taxid: text, tel: text })
+export type TitleItem = ValueOf<typeof TitleItem>
+
+export const StoreInfoRequestContent = record({ id })
+
+export const StoreInfoResponseContent = record({
+  ...store,
+  /** One of `titles`, or 0 for the company's own. */
+  title_id: integer,
+  titles: list(TitleItem),
+})
+export type StoreInfoResponseContent = ValueOf<typeof StoreInfoResponseContent>
+
+export const NewStoreRequestContent = record(store)
+
+export const UpdateStoreRequestContent = record({ id, ...store, title_id: integer })

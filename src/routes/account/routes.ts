@@ -1,0 +1,20 @@
+import type { RouteTable } from '#/common/navigation/route-types'
+import { EntranceRoute } from './entrance-route'
+
+declare module '#/common/navigation/route-types' {
+  interface Routes {
+    '/entrance': Route
+    '/login': Route
+    '/register': Route
+    '/forget': Route<{ mobile?: string } | undefined>
+    '/privacy': Route
+  }
+}
+
+export const routes: RouteTable = {
+  '/entrance': async () => EntranceRoute,
+  '/login': () => import('./login-route').then(m => m.LoginRoute),
+  '/register': () => import('./register-route').then(m => m.RegisterRoute),
+  '/forget': () => import('./forget-route').then(m => m.ForgetRoute),
+  '/privacy': () => import('./privacy-route').then(m => m.PrivacyRoute),
+}

@@ -1,0 +1,26 @@
+import type { RouteTable } from '#/common/navigation/route-types'
+
+declare module '#/common/navigation/route-types' {
+  interface Routes {
+    '/aunties': Route
+    /** Gives her `unicode`. */
+    '/aunties/new': Route<undefined, string>
+    '/aunties/edit': Route<{ unicode: string; index: number }>
+    '/aunties/resume': Route<{ unicode: string }>
+    '/aunties/exam': Route
+    '/aunties/todayduty': Route
+    '/aunties/births': Route
+    '/aunties/bannedlist': Route
+    /** `avatar` is the address that shows her photo. */
+    '/aunties/banlogs': Route<{ unicode: string; name?: string; avatar?: string }>
+    '/aunties/credits': Route
+  }
+}
+
+export const routes: RouteTable = {
+  '/aunties': () => import('./aunties-route').then(m => m.AuntiesRoute),
+  '/aunties/todayduty': () => import('./auntie-today-duty-route').then(m => m.AuntieTodayDutyRoute),
+  '/aunties/births': () => import('./auntie-births-route').then(m => m.AuntieBirthsRoute),
+  '/aunties/bannedlist': () =>
+    import('./auntie-banned-list-route').then(m => m.AuntieBannedListRoute),
+}

@@ -1,0 +1,10 @@
+import type { RouteTable } from '#/common/navigation/route-types'
+
+declare module '#/common/navigation/route-types' {
+  interface Routes {
+    '/revisits/auntie': Route
+    '/revisits/customer': Route
+  }
+}
+
+export const routes: RouteTable = {}

@@ -1,0 +1,105 @@
+import { companyApi } from '#/api/company-api'
+import { useLoad } from '#/common/loading/use-load'
+import type { Close, RouteProps } from '#/common/navigation/route-types'
+import { companyTitle, InvoiceTitleTile } from '#/domains/company/invoice-title-tile'
+import type { StoreInfoResponseContent, TitleItem } from '#/models/api/company/store-content'
+import { FormGroup } from '#/widgets/form/form-group'
+import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import { useForm } from '#/widgets/form/use-form'
+
+export function NewStoreRoute({ close }: RouteProps<'/settings/store/new'>) {
+  return <StoreForm close={close} />
+}
+
+export function EditStoreRoute({ args: { id }, close }: RouteProps<'/settings/store/edit'>) {
+  const store = useLoad({ load: companyApi.storeInfo, query: { id } })
+  if (!store.data) return <PendingFormScreen title="门店详情" loaded={store} />
+  return <StoreForm store={{ ...store.data, id }} close={close} />
+}
+
+interface StoreValues {
+  storename: string
+  contactphone: string
+  address: string
+  houseNumber: string
+  title: TitleItem
+}
+
+interface StoreFormProps {
+  /** None for a new one. */
+  store?: StoreInfoResponseContent & { id: number }
+  close: Close<true>
+}
+
+function StoreForm({ store, close }: StoreFormProps) {
+  const titles = store?.titles?.length ? [companyTitle, ...store.titles] : []
+  const form = useForm<StoreValues>({
+    storename: store?.storename,
+    contactphone: store?.contactphone,
+    address: store?.address,
+    title: titles.find(({ id }) => id === store?.title_id),
+  })
+
+  function save({ address = '', houseNumber = '', title, ...values }: Partial<StoreValues>) {
+    if (!store) return companyApi.newStore({ ...values, address: address + houseNumber })
+    const { titles: _, ...stored } = store
+    return companyApi.updateStore({ ...stored, ...values, address, title_id: title?.id })
+  }
+
+  return (
+    <FormScreen
+      form={form}
+      title={store ? '门店详情' : '添加门店'}
+      buttonText={store ? '保 存' : '添 加'}
+      disabled={store && !form.isChanged}
+      checks={{
+        storename: '请输入门店名称',
+        contactphone: '请输入客服电话',
+        address: '请选择门店地址',
+      }}
+      savingText="正在保存信息..."
+      save={save}
+      onSaved={() => close(true)}
+    >
+      <FormGroup>
+        <StringInputTile
+          label="门店名称"
+          required
+          hintText="请输入门店名称"
+          controller={form.rows.storename}
+        />
+        <StringInputTile
+          label="客服电话"
+          required
+          hintText="请输入客服电话"
+          controller={form.rows.contactphone}
+        />
+        <StringInputTile
+          label={store ? '门店地址' : '小区/大厦/街道'}
+          required
+          hintText="请输入门店地址"
+          controller={form.rows.address}
+        />
+        {!store && (
+          <StringInputTile
+            label="楼号/门牌号"
+            hintText="例: 1号楼一单元101室"
+            controller={form.rows.houseNumber}
+          />
+        )}
+      </FormGroup>
+      {titles.length > 0 && (
+        <FormGroup note="抬头是用在给阿姨购买保险和申请发票等相关需要公司抬头的地方；可以选择使用公司默认抬头，或者门店单独抬头。">
+          <InvoiceTitleTile
+            label="抬头"
+            required
+            hintText="请选择抬头"
+            titles={titles}
+            controller={form.rows.title}
+          />
+        </FormGroup>
+      )}
+    </FormScreen>
+  )
+}

@@ -1,0 +1,9 @@
+import type { RouteTable } from '#/common/navigation/route-types'
+
+declare module '#/common/navigation/route-types' {
+  interface Routes {
+    '/wallet': Route
+  }
+}
+
+export const routes: RouteTable = {}

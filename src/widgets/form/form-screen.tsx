@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react'
+import type { Loaded } from '#/common/loading/use-load'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { BottomButton } from '#/widgets/frame/bottom-button'
+import { CardStack } from '#/widgets/frame/card'
+import { LoadView } from '#/widgets/frame/load-view'
+import { Screen } from '#/widgets/frame/screen'
+import { type SaveOptions, saveForm } from './save-form'
+import type { Form } from './use-form'
+
+interface FormScreenProps<Values, C, Answer> extends SaveOptions<Values, C, Answer> {
+  form: Form<Values>
+  title: string
+  /** In the place of the plain bar with the title in its middle. */
+  header?: ReactNode
+  buttonText?: string
+  disabled?: boolean
+  /** The `FormGroup`s. */
+  children: ReactNode
+}
+
+/** A page that is one form: its groups of rows, and below them the button that saves it. */
+export function FormScreen<Values, C, Answer>({
+  form,
+  title,
+  header = <FormBar title={title} />,
+  buttonText = '保存',
+  disabled,
+  children,
+  ...saving
+}: FormScreenProps<Values, C, Answer>) {
+  return (
+    <Screen
+      header={header}
+      footer={
+        <BottomButton disabled={disabled} onPressed={() => saveForm(form, saving)}>
+          {buttonText}
+        </BottomButton>
+      }
+    >
+      <CardStack>{children}</CardStack>
+    </Screen>
+  )
+}
+
+/** Stands in for an edit form until its record is there: what was not loaded cannot be saved. */
+export function PendingFormScreen<T>({ title, loaded }: { title: string; loaded: Loaded<T> }) {
+  return (
+    <Screen header={<FormBar title={title} />}>
+      <LoadView loaded={loaded} />
+    </Screen>
+  )
+}
+
+function FormBar({ title }: { title: string }) {
+  return <AppBar plain centerTitle title={title} />
+}

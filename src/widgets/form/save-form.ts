@@ -1,0 +1,72 @@
+import { showToast } from '#/common/navigation/toast'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import { type Form, isEmptyValue } from './use-form'
+
+/** What is wrong, if anything. */
+type Complaint = string | false | undefined
+
+/** By row: the toast for when it is empty, or a check of its own that gives the toast. */
+export type Checks<Values> = {
+  readonly [K in keyof Values]?:
+    | string
+    | ((value: Values[K] | undefined, values: Partial<Values>) => Complaint)
+}
+
+/** The rows that must not be empty are known to be filled. */
+type Checked<Values, C> = Partial<Values> & {
+  [K in keyof Values & keyof C as C[K] extends string ? K : never]-?: Exclude<Values[K], undefined>
+}
+
+export interface SaveOptions<Values, C, Answer> {
+  /** Run in the order in which they are written; the first that fails stops the save. */
+  checks?: C & Checks<Values>
+  /** Comes between the checks and the overlay, for a question. Only true lets the save go on. */
+  beforeSave?: (values: Checked<Values, C>) => Promise<boolean | undefined>
+  savingText?: string
+  save: (values: Checked<Values, C>) => Promise<Answer>
+  /** `errored`, where nobody has to be signed in. */
+  tell?: <T>(call: Promise<T>) => Promise<T | undefined>
+  savedText?: string
+  onSaved?: (answer: Answer, values: Checked<Values, C>) => void
+}
+
+/** The forms that are being saved, so that two taps save once. */
+const saving = new WeakSet<object>()
+
+/** Checks, saves under an overlay, and says whether it did. After a failure all input is still there. */
+export async function saveForm<Values, C, Answer>(
+  form: Form<Values>,
+  options: SaveOptions<Values, C, Answer>,
+): Promise<boolean> {
+  const { checks, beforeSave, savingText = '正在保存...', save, tell, savedText, onSaved } = options
+  if (saving.has(form.rows) || !checkForm(form, checks)) return false
+  const values = form.read() as Checked<Values, C>
+  saving.add(form.rows)
+  try {
+    if (beforeSave && !(await beforeSave(values))) return false
+    const call = save(values).then(answer => ({ answer }))
+    const saved = await runWithOverlay<{ answer: Answer }>(savingText, call, tell)
+    if (!saved) return false
+    form.settle(values)
+    if (savedText) showToast(savedText)
+    onSaved?.(saved.answer, values)
+    return true
+  } finally {
+    saving.delete(form.rows)
+  }
+}
+
+/** Shows the toast of the first check that fails. True when none does. */
+export function checkForm<Values>(form: Form<Values>, checks: Checks<Values> = {}) {
+  const values = form.read()
+  for (const key of Object.keys(checks) as (keyof Values)[]) {
+    const check: Checks<Values>[keyof Values] = checks[key]
+    const value = values[key]
+    const complaint =
+      typeof check === 'function' ? check(value, values) : isEmptyValue(value) && check
+    if (!complaint) continue
+    showToast(complaint as string)
+    return false
+  }
+  return true
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { ChangeNotifier } from '#/base/change-notifier'
+import { equals } from '#/base/equals'
+import { useNotifier } from '#/base/use-notifier'
+import { ValueController } from '#/base/value-controller'
+
+export interface Form<Values> {
+  /** A controller for each row. Its `value` is that of this moment, also after an `await`. */
+  readonly rows: { readonly [K in keyof Values]-?: ValueController<Exclude<Values[K], undefined>> }
+  /** What the rows hold as the screen is drawn: for rows that hang on others, and for totals. */
+  readonly values: Readonly<Partial<Values>>
+  /** Whether they say something else than at the start, or than when they were last saved. */
+  readonly isChanged: boolean
+  /** What the rows hold at this moment. */
+  readonly read: () => Readonly<Partial<Values>>
+  /** Writes into several rows. */
+  readonly set: (values: Partial<Values>) => void
+  /** Takes these values, else the present ones, for what is stored: they count as unchanged. */
+  readonly settle: (values?: Partial<Values>) => void
+}
+
+/**
+ * The values of a form, from its first ones on. An edit form is mounted once those have been loaded.
+ *
+ *     const form = useForm<StoreValues>({ storename })
+ *     <StringInputTile controller={form.rows.storename} label="门店名称" />
+ */
+export function useForm<Values extends object>(first: Partial<Values> = {}): Form<Values> {
+  const [state] = useState(() => new FormState(first))
+  const { rows, read, set, settle } = state
+  const values = useNotifier(state, read)
+  const isChanged = useNotifier(state, ({ isChanged }) => isChanged)
+  return { rows, values, isChanged, read, set, settle }
+}
+
+/** A text or a list that has been emptied says the same as one that was never filled. */
+export function isEmptyValue(value: unknown) {
+  return value === undefined || value === '' || (Array.isArray(value) && value.length === 0)
+}
+
+class FormState<Values extends object> extends ChangeNotifier {
+  readonly #controllers = new Map<keyof Values, ValueController<unknown>>()
+  #stored: Partial<Values>
+  #values: Partial<Values>
+
+  /** Rows that start empty need not be listed: each controller is made when it is first asked for. */
+  readonly rows = new Proxy({} as Form<Values>['rows'], {
+    get: (_, key) => this.#controller(key as keyof Values),
+  })
+
+  constructor(first: Partial<Values>) {
+    super()
+    this.#stored = first
+    this.#values = first
+  }
+
+  get isChanged() {
+    return keysOf({ ...this.#stored, ...this.#values }).some(key => {
+      const both = [this.#stored[key], this.#values[key]]
+      return !both.every(isEmptyValue) && !equals(both[0], both[1])
+    })
+  }
+
+  readonly read = () => this.#values
+
+  readonly set = (values: Partial<Values>) => {
+    for (const key of keysOf(values)) this.#controller(key).value = values[key]
+  }
+
+  readonly settle = (values = this.#values) => {
+    this.#stored = values
+    this.notifyListeners()
+  }
+
+  #controller(key: keyof Values) {
+    const known = this.#controllers.get(key)
+    if (known) return known
+    const controller = new ValueController<unknown>(this.#values[key])
+    controller.subscribe(() => {
+      this.#values = { ...this.#values, [key]: controller.value }
+      this.notifyListeners()
+    })
+    this.#controllers.set(key, controller)
+    return controller
+  }
+}
+
+const keysOf = <T extends object>(values: Partial<T>) => Object.keys(values) as (keyof T)[]

@@ -1,0 +1,29 @@
+import { type ReactNode, useState } from 'react'
+import type { Loaded } from '#/common/loading/use-load'
+import { LoadView } from '#/widgets/frame/load-view'
+import { PullToRefresh } from './pull-to-refresh'
+
+interface ReloadableViewProps<T> {
+  loaded: Loaded<T>
+  /** Comes before the new load. Where that would be answered from a cache, announce its topic. */
+  onPulled?: () => void
+  children: (data: T) => ReactNode
+}
+
+/** A `LoadView` that scrolls and can be pulled down: for details, and for lists without pages. */
+export function ReloadableView<T>({ loaded, onPulled, children }: ReloadableViewProps<T>) {
+  const [isRefreshing, setRefreshing] = useState(false)
+
+  async function refresh() {
+    setRefreshing(true)
+    onPulled?.()
+    await loaded.reload()
+    setRefreshing(false)
+  }
+
+  return (
+    <PullToRefresh refreshing={isRefreshing} onRefresh={refresh}>
+      <LoadView loaded={loaded}>{children}</LoadView>
+    </PullToRefresh>
+  )
+}
