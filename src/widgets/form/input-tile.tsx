@@ -30,7 +30,7 @@ interface Conversion<T> {
 }
 
 /** A row to type into. The controller hears of every key, and what is written into it shows at once. */
-function InputTile<T>({
+export function InputTile<T>({
   controller: given,
   hintText,
   readOnly,

@@ -1,17 +1,12 @@
 import { integer, list, record, required, text, type ValueOf } from '#/base/record'
-import { numericText } from '#/base/record-kinds'
+import { locationMembers } from '#/models/api/location-members'
 
 const id = required(integer)
 
 const store = {
   storename: text,
   contactphone: text,
-  provinceid: integer,
-  cityid: integer,
-  areaid: integer,
-  address: text,
-  geolng: numericText,
-  geolat: numericText,
+  ...locationMembers,
 }
 
 /** Under which a store is invoiced and buys insurance. */

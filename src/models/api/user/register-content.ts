@@ -1,5 +1,5 @@
 import { integer, record, text } from '#/base/record'
-import { numericText } from '#/base/record-kinds'
+import { locationMembers } from '#/models/api/location-members'
 
 export const RegisterRequestContent = record({
   companyname: text,
@@ -9,10 +9,5 @@ export const RegisterRequestContent = record({
   captcha: text,
   recommend: text,
   sourcefrom: integer,
-  provinceid: integer,
-  cityid: integer,
-  areaid: integer,
-  address: text,
-  geolng: numericText,
-  geolat: numericText,
+  ...locationMembers,
 })

@@ -1,0 +1,13 @@
+import type { RouteTable } from '#/common/navigation/route-types'
+import type { LatLng, LocationInfo } from '#/models/location-info'
+
+declare module '#/common/navigation/route-types' {
+  interface Routes {
+    /** Lets the user pick a place on the map, which starts at the given one. */
+    '/location/pick': Route<{ location?: LocationInfo }, LocationInfo>
+    /** Shows a point on the map. */
+    '/location/view': Route<{ latLng?: LatLng }>
+  }
+}
+
+export const routes: RouteTable = {}

@@ -1,0 +1,68 @@
+import { useController } from '#/base/use-controller'
+import type { ValueController } from '#/base/value-controller'
+import { push } from '#/common/navigation/navigator'
+import { fullAddress, isInvalid, type LocationInfo } from '#/models/location-info'
+import { IconButton } from '#/widgets/controls/icon-button'
+import MapPin from '~icons/ph/map-pin-fill'
+import { InputTile } from './input-tile'
+import { TextTile } from './text-tile'
+
+interface LocationTileProps {
+  controller?: ValueController<LocationInfo>
+  label?: string
+  hintText?: string
+  required?: boolean
+  /** Once there is a place, its address can be typed over. */
+  editable?: boolean
+  /** An address can be typed also without a place. */
+  alwaysEditable?: boolean
+  /** Hears of every pick and every key. */
+  onLocationInfoChanged?: (location: LocationInfo) => void
+}
+
+const pin = <MapPin className="size-5.5 text-accent" />
+
+/** A row for a place on the map. A typed address drops its names and codes, and keeps its point. */
+export function LocationTile({
+  controller: given,
+  editable,
+  alwaysEditable,
+  onLocationInfoChanged,
+  ...tile
+}: LocationTileProps) {
+  const [controller, location] = useController(given)
+
+  async function pick() {
+    const picked = await push('/location/pick', { location })
+    if (!picked) return
+    controller.value = picked
+    onLocationInfoChanged?.(picked)
+  }
+
+  if (alwaysEditable || (editable && !isInvalid(location))) {
+    return (
+      <InputTile
+        {...tile}
+        controller={controller}
+        format={fullAddress}
+        parse={customAddress => ({ latLng: location?.latLng, customAddress })}
+        onValueChanged={typed => typed && onLocationInfoChanged?.(typed)}
+        suffixIcon={
+          <IconButton label="在地图上选择" className="-mx-1.5" onPressed={pick}>
+            {pin}
+          </IconButton>
+        }
+      />
+    )
+  }
+  return (
+    <TextTile
+      {...tile}
+      controller={controller}
+      valueFormatter={fullAddress}
+      hintText={<span className="text-hint">{tile.hintText}</span>}
+      suffixIcon={pin}
+      onBodyPressed={pick}
+    />
+  )
+}
