@@ -9,6 +9,8 @@ export type Topic =
   | 'comments'
   | 'complaints'
   | 'contracts'
+  /** A customer's status, urgency and tags, which the details take over without asking again. */
+  | 'customerMarks'
   | 'customerReferences'
   | 'customerTags'
   | 'customers'

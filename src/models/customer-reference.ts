@@ -5,3 +5,9 @@ export interface CustomerReference {
   /** Given by the service, not by the company. */
   readonly systemCode?: boolean
 }
+
+/** A source that the company no longer has goes by its code. */
+export function referenceOf(references: readonly CustomerReference[], code: string | undefined) {
+  if (!code) return undefined
+  return references.find(reference => reference.code === code) ?? { code, name: code }
+}

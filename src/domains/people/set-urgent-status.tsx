@@ -1,7 +1,9 @@
 import { auntieApi } from '#/api/auntie-api'
+import { customerApi } from '#/api/customer-api'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import type { Auntie } from '#/models/auntie'
+import type { Customer } from '#/models/customer'
 import { UrgentStatus } from '#/models/statuses'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
 import { FormPopup } from '#/widgets/form/form-popup'
@@ -14,6 +16,18 @@ export function setAuntieUrgentStatus({ unicode, urgent }: Auntie) {
       title="修改阿姨紧急状态"
       urgent={urgent}
       send={urgentstatus => auntieApi.setUrgentStatus({ unicode, urgentstatus })}
+      close={close}
+    />
+  ))
+}
+
+/** The same for a customer. */
+export function setCustomerUrgentStatus({ unicode, urgent }: Customer) {
+  return pushPopup<UrgentStatus>(close => (
+    <UrgencyForm
+      title="修改客户紧急状态"
+      urgent={urgent}
+      send={urgent => customerApi.setUrgentStatus({ unicode, urgent })}
       close={close}
     />
   ))

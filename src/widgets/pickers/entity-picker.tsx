@@ -24,6 +24,7 @@ interface EntityPickerProps<T> extends PickingOptions<T> {
   title: string
   /** Says what can be searched for. */
   hintText: string
+  searchesOn?: 'typing' | 'submit'
   load: (request: { page: number; limit: number; keyword?: string }) => Promise<{
     total?: number
     list?: T[]
@@ -46,6 +47,7 @@ export function showEntityPicker<T>(props: EntityPickerProps<T>) {
 function EntityPicker<T>({
   title,
   hintText,
+  searchesOn = 'typing',
   load,
   keyOf,
   row,
@@ -108,7 +110,7 @@ function EntityPicker<T>({
       <div className="border-line border-b bg-card p-2">
         <SearchField
           hintText={hintText}
-          onChanged={keyword => list.search(keyword)}
+          onChanged={searchesOn === 'typing' ? keyword => list.search(keyword) : undefined}
           onSubmitted={keyword => list.refresh(keyword)}
         />
       </div>
