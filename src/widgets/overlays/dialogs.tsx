@@ -65,7 +65,7 @@ interface DialogCardProps {
   close: Close<boolean>
 }
 
-function DialogCard({ title, content, actions, close }: DialogCardProps) {
+export function DialogCard({ title, content, actions, close }: DialogCardProps) {
   const isIos = look === 'ios'
   return (
     <div
