@@ -1,0 +1,61 @@
+import { aiApi } from '#/api/ai-api'
+import { baseinfoApi } from '#/api/baseinfo-api'
+import { startOfDay, tryParse } from '#/base/dates'
+import { parseWhole } from '#/base/parse-number'
+import { districtUtils } from '#/common/reference/district-utils'
+import { Gender } from '#/models/personal-values'
+import { Nationality } from '#/models/reference-values'
+import type { DistrictsPickerValue } from '#/widgets/pickers/districts-picker'
+
+/** What the digits of an identity card tell, as far as they have been typed. */
+export function readIdCardNo(typed: string) {
+  const number = typed.trim()
+  const genderDigit = parseWhole(number.slice(16, 17))
+  return {
+    birthday: tryParse(number.slice(6, 14)),
+    gender: genderDigit === undefined ? undefined : genderDigit % 2 ? Gender.male : Gender.female,
+    isComplete: number.length === 18,
+  }
+}
+
+interface AreaIds {
+  provinceid?: number
+  cityid?: number
+}
+
+interface BirthplaceOptions {
+  /** Takes the province's first city for one that it does not have. */
+  orFirstCity?: boolean
+}
+
+/** The areas of these ids; nothing where the province is unknown. */
+export async function findBirthplace(
+  { provinceid, cityid }: AreaIds,
+  { orFirstCity }: BirthplaceOptions = {},
+): Promise<DistrictsPickerValue | undefined> {
+  if (!provinceid) return undefined
+  const province = (await districtUtils.getDistricts()).find(({ id }) => id === provinceid)
+  if (!province) return undefined
+  const cities = await districtUtils.getDistricts(provinceid)
+  const city = cities.find(({ id }) => id === cityid)
+  return { province, city: city ?? (orFirstCity ? cities[0] : undefined) }
+}
+
+/** Asks the service where the card of a complete number was issued. */
+export async function birthplaceOfIdCardNo(typed: string, options?: BirthplaceOptions) {
+  return findBirthplace(await baseinfoApi.getDistrictByIDCard({ cardid: typed.trim() }), options)
+}
+
+/** Reads the uploaded photo of a card's front. `area` is for `findBirthplace`. */
+export async function recognizeIdCard(remotePath: string) {
+  const card = await aiApi.ocrIDCardFace(remotePath)
+  const { nationcode, nation, provinceid, cityid } = card
+  return {
+    number: card.cardid,
+    name: card.name,
+    birthday: card.birth && startOfDay(card.birth),
+    gender: Gender.parse(card.sexcode),
+    nationality: nationcode === undefined ? undefined : Nationality.of(nationcode, nation ?? ''),
+    area: { provinceid, cityid },
+  }
+}
