@@ -1,10 +1,24 @@
+import { integer, type Kind } from '#/base/record'
 import { AuntieContent } from '#/models/api/auntie/auntie-content'
+import {
+  DetailsResponseContent,
+  QueryAuntieNameRequestContent,
+  QueryAuntieNameResponseContent,
+  SimpleDetailsResponseContent,
+} from '#/models/api/auntie/details-content'
 import {
   BirthListRequestContent,
   BirthListResponseContent,
   TodayDutyListRequestContent,
   TodayDutyListResponseContent,
 } from '#/models/api/auntie/duties-content'
+import {
+  DeleteEntryRequestContent,
+  ExperiencesResponseContent,
+  FamilyMembersResponseContent,
+  SaveExperienceRequestContent,
+  SaveFamilyMemberRequestContent,
+} from '#/models/api/auntie/entries-content'
 import {
   CreateSnapshotResponseContent,
   GetRemarkResponseContent,
@@ -17,24 +31,92 @@ import {
   ShowcaseRequestContent,
 } from '#/models/api/auntie/marks-content'
 import { QueryRequestContent, QueryResponseContent } from '#/models/api/auntie/query-content'
+import {
+  DeletePhotoRequestContent,
+  ReorderImageRequestContent,
+  SaveBaseRequestContent,
+  SaveBaseResponseContent,
+  SaveJobRequestContent,
+  SavePhotoRequestContent,
+  SavePhotoResponseContent,
+  SaveProfileRequestContent,
+} from '#/models/api/auntie/save-content'
 import { endpoint, NoContent } from './endpoint'
+
+const changing = { changes: ['aunties'] } as const
+
+/** The three operations of a path that adds, overwrites and removes the entries of one of her lists. */
+function entryEndpoints<Request>(path: string, request: Kind<Request>) {
+  return {
+    /** Gives the id of the new entry. */
+    add: endpoint(path, request, integer, changing),
+    edit: endpoint(path, request, NoContent, changing),
+    delete: (unicode: string, id: number) =>
+      endpoint(
+        path,
+        DeleteEntryRequestContent,
+        NoContent,
+        changing,
+      )({ unicode, id, status: false }),
+  }
+}
 
 /** The company's register of aunties. */
 export const auntieApi = {
   query: endpoint('auntie/auntielist', QueryRequestContent, QueryResponseContent),
-  setAuntieStatus: endpoint('auntie/setauntiestatus', SetAuntieStatusRequestContent, NoContent, {
-    changes: ['aunties'],
-  }),
-  setUrgentStatus: endpoint('auntie/seturgentstatus', SetUrgentStatusRequestContent, NoContent, {
-    changes: ['aunties'],
-  }),
-  favorite: endpoint('auntie/favorite', FavoriteRequestContent, NoContent, {
-    changes: ['aunties'],
-  }),
-  showcase: endpoint('auntie/setshowmobile', ShowcaseRequestContent, NoContent, {
-    changes: ['aunties'],
-  }),
-  delete: endpoint('auntie/delauntie', AuntieContent, NoContent, { changes: ['aunties'] }),
+  details: endpoint('auntie/detail', AuntieContent, DetailsResponseContent),
+  simpleDetails: endpoint('auntie/simpledetail', AuntieContent, SimpleDetailsResponseContent),
+  queryAuntieName: endpoint(
+    'auntie/checknameidcard',
+    QueryAuntieNameRequestContent,
+    QueryAuntieNameResponseContent,
+  ),
+
+  saveAuntieBase: endpoint(
+    'auntie/savecardinfo',
+    SaveBaseRequestContent,
+    SaveBaseResponseContent,
+    changing,
+  ),
+  saveAuntieJob: endpoint('auntie/savehrinfo', SaveJobRequestContent, NoContent, changing),
+  saveAuntieProfile: endpoint(
+    'auntie/savepersoninfo',
+    SaveProfileRequestContent,
+    NoContent,
+    changing,
+  ),
+
+  saveAuntiePhoto: endpoint(
+    'auntie/saveimginfo',
+    SavePhotoRequestContent,
+    SavePhotoResponseContent,
+    changing,
+  ),
+  deleteAuntiePhoto: endpoint('auntie/delimg', DeletePhotoRequestContent, NoContent, changing),
+  reorderImage: endpoint('auntie/reorderImage', ReorderImageRequestContent, NoContent, changing),
+
+  workExperiences: endpoint('auntie/worklist', AuntieContent, ExperiencesResponseContent),
+  workExperience: entryEndpoints('auntie/saveworkinfo', SaveExperienceRequestContent),
+  trainExperiences: endpoint('auntie/trainlist', AuntieContent, ExperiencesResponseContent),
+  trainExperience: entryEndpoints('auntie/savetraininfo', SaveExperienceRequestContent),
+  familyMembers: endpoint('auntie/familylist', AuntieContent, FamilyMembersResponseContent),
+  familyMember: entryEndpoints('auntie/savefamilyinfo', SaveFamilyMemberRequestContent),
+
+  setAuntieStatus: endpoint(
+    'auntie/setauntiestatus',
+    SetAuntieStatusRequestContent,
+    NoContent,
+    changing,
+  ),
+  setUrgentStatus: endpoint(
+    'auntie/seturgentstatus',
+    SetUrgentStatusRequestContent,
+    NoContent,
+    changing,
+  ),
+  favorite: endpoint('auntie/favorite', FavoriteRequestContent, NoContent, changing),
+  showcase: endpoint('auntie/setshowmobile', ShowcaseRequestContent, NoContent, changing),
+  delete: endpoint('auntie/delauntie', AuntieContent, NoContent, changing),
   getRemark: endpoint('auntie/getRemark', AuntieContent, GetRemarkResponseContent),
   logs: endpoint('auntie/loglist', AuntieContent, LogsResponseContent),
   /** Keeps her resume as it is now, for a link that shows it like that. */

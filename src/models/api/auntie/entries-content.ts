@@ -1,0 +1,50 @@
+import { flag, integer, type Kind, list, record, required, text, type ValueOf } from '#/base/record'
+import { day } from '#/base/record-kinds'
+
+const dayOrNone: Kind<Date> = {
+  ...day,
+  read: json => (json === '1971-01-01' ? undefined : day.read(json)),
+}
+
+/** A new entry has no `id`. */
+const entryMembers = { unicode: required(text), id: integer }
+
+export const DeleteEntryRequestContent = record({ ...entryMembers, status: flag })
+
+const experienceMembers = {
+  starttime: dayOrNone,
+  endtime: dayOrNone,
+  /** The code of a job. */
+  employ: text,
+  comment: text,
+}
+
+/** Work and training have the same keys. */
+const ExperienceItem = record({ id: required(integer), ...experienceMembers })
+export type ExperienceItem = ValueOf<typeof ExperienceItem>
+
+export const ExperiencesResponseContent = record({ list: list(ExperienceItem) })
+
+export const SaveExperienceRequestContent = record({
+  ...entryMembers,
+  ...experienceMembers,
+})
+
+const familyMembers = {
+  familyname: text,
+  /** The code of a relationship. */
+  familytype: integer,
+  mobile: text,
+  company: text,
+  title: text,
+}
+
+const FamilyMemberItem = record({ id: required(integer), ...familyMembers })
+export type FamilyMemberItem = ValueOf<typeof FamilyMemberItem>
+
+export const FamilyMembersResponseContent = record({ list: list(FamilyMemberItem) })
+
+export const SaveFamilyMemberRequestContent = record({
+  ...entryMembers,
+  ...familyMembers,
+})
