@@ -60,7 +60,7 @@ export const notices = companyCollection<Notice[]>(owner => {
   const related = [
     { type: 11, title: `新客户${customer?.username}已分配给您`, relationid: customer?.unicode },
     { type: 12, title: `${auntie?.username}的资料待完善`, relationid: auntie?.unicode },
-    { type: 13, title: `新订单：${order?.employname}`, relationid: order?.orderno },
+    { type: 13, title: `新订单：${order?.job.employname}`, relationid: order?.orderno },
     {
       type: 14,
       title: `${comment?.auntie.username}收到一条新评价`,

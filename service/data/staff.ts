@@ -53,6 +53,11 @@ const demonstrationAccounts = [
 /** Who works in each store besides them. */
 const team = [manager, staff, staff, staff, staff, staff, worker, worker, worker, worker]
 
+/** A cleaning company sends out more people than that. */
+const cleaners = '刘桂芳 张秀英 王春梅 赵玉兰 孙丽娟 黄金凤 吴小红 郑月华'
+  .split(' ')
+  .map(truename => ({ storeid: 201, masterstatus: worker, truename, sex: 'female' }))
+
 export const users = collection<User[]>(() => {
   const faker = random(1)
   const companyByStore = new Map(
@@ -67,7 +72,7 @@ export const users = collection<User[]>(() => {
       return { storeid, masterstatus, truename, sex }
     }),
   )
-  return [...demonstrationAccounts, ...colleagues].map(({ sex, ...person }, index) => {
+  return [...demonstrationAccounts, ...colleagues, ...cleaners].map(({ sex, ...person }, index) => {
     const unicode = `U${1001 + index}`
     const isDemonstration = index < demonstrationAccounts.length
     return {

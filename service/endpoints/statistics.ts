@@ -1,6 +1,7 @@
 import { aunties } from '../data/aunties'
 import { customers } from '../data/customers'
-import { saleOrders } from '../data/sale-orders'
+import { isStanding } from '../data/order-records'
+import { saleOrders, workOrders } from '../data/sale-orders'
 import type { User } from '../data/staff'
 import type { Endpoints, Session } from '../endpoint'
 import { groupBy } from '../group-by'
@@ -57,15 +58,16 @@ export const endpoints: Endpoints<Session> = {
     { stime, etime, adminunicode }: Range & { adminunicode?: string[] },
     session,
   ) => {
-    const orders = saleOrders(session)
-      .filter(order => order.orderstatus !== cancelled && inDays(order.createtime, stime, etime))
-      .filter(order => !adminunicode?.length || adminunicode.includes(order.worker.unicode))
+    const workers = workOrders(session)
+      .filter(visit => isStanding(visit) && inDays(visit.servicetime, stime, etime))
+      .flatMap(visit => visit.workers)
+      .filter(({ user }) => !adminunicode?.length || adminunicode.includes(user.unicode))
     return {
-      list: groupBy(orders, order => order.worker).map(([{ truename }, ofWorker]) => ({
+      list: groupBy(workers, ({ user }) => user).map(([{ truename }, ofWorker]) => ({
         truename,
         total: ofWorker.length,
-        totalunset: ofWorker.filter(order => !order.commission).length,
-        totalmoney: sum(ofWorker.map(order => order.commission)),
+        totalunset: ofWorker.filter(({ commission }) => !commission).length,
+        totalmoney: sum(ofWorker.map(({ commission }) => commission)),
       })),
     }
   },

@@ -1,0 +1,54 @@
+import { groupBy } from '../group-by'
+import { companyCollection, type Owner } from '../memory'
+import { hour, now } from '../time'
+import type { Customer } from './customers'
+import { fromBalance, type SaleOrder } from './order-records'
+import { saleOrders } from './sale-orders'
+
+/** A change of what a customer has prepaid, in cents: below 0 it is taken away. */
+export type Movement = {
+  customer: Customer
+  cash: number
+  giftcash: number
+  remark: string
+  createtime: number
+}
+
+const paymentOf = (order: SaleOrder, giftcash = 0): Movement => ({
+  customer: order.customer,
+  cash: giftcash - order.ordermoney,
+  giftcash: -giftcash,
+  remark: `购买${order.job.employname}`,
+  createtime: order.paytime,
+})
+
+/** Newest first. Who has paid from the balance had topped it up by more, to the next 500 yuan. */
+export const movements = companyCollection<Movement[]>(owner =>
+  groupBy(
+    saleOrders(owner).filter(order => order.paytime && order.accountcode === fromBalance),
+    order => order.customer,
+  )
+    .flatMap(([customer, orders]) => {
+      const spent = orders.reduce((sum, order) => sum + order.ordermoney, 0)
+      const cash = (Math.floor(spent / 50_000) + 1) * 50_000
+      const createtime = Math.min(...orders.map(order => order.paytime)) - hour
+      const topUp = { customer, cash, giftcash: cash / 10, remark: '充值', createtime }
+      return [topUp, ...orders.map(order => paymentOf(order))]
+    })
+    .sort((a, b) => b.createtime - a.createtime),
+)
+
+/** Cents. */
+export function balanceOf(owner: Owner, customer: Customer) {
+  const own = movements(owner).filter(movement => movement.customer === customer)
+  const cash = own.reduce((sum, movement) => sum + movement.cash, 0)
+  const giftcash = own.reduce((sum, movement) => sum + movement.giftcash, 0)
+  return { cash, giftcash, balance: cash + giftcash }
+}
+
+/** The principal pays first, then the gift money; what is still missing becomes a debt. */
+export function payFromBalance(owner: Owner, order: SaleOrder) {
+  const { cash, giftcash } = balanceOf(owner, order.customer)
+  const missing = Math.max(0, order.ordermoney - Math.max(0, cash))
+  movements(owner).unshift({ ...paymentOf(order, Math.min(giftcash, missing)), createtime: now() })
+}
