@@ -1,0 +1,33 @@
+import { toGcj02 } from '#/base/gcj02'
+import type { LatLng } from '#/models/location-info'
+import { isNative } from './platform'
+
+const fixOptions = { enableHighAccuracy: false, timeout: 8000, maximumAge: 30_000 }
+
+/** Whether the app may know where the phone is. Fails where the user could not be asked. */
+export async function requestLocationPermission() {
+  if (isNative) {
+    const { Geolocation } = await import('@capacitor/geolocation')
+    const { location, coarseLocation } = await Geolocation.requestPermissions()
+    return location === 'granted' || coarseLocation === 'granted'
+  }
+  // A browser asks only when a position is wanted. With no time for one, it answers right after.
+  return new Promise<boolean>(resolve =>
+    navigator.geolocation.getCurrentPosition(
+      () => resolve(true),
+      error => resolve(error.code !== error.PERMISSION_DENIED),
+      { ...fixOptions, timeout: 0 },
+    ),
+  )
+}
+
+/** One rough fix, as maps of China show it. Gives nothing where none is to be had. */
+export async function currentPosition(): Promise<LatLng | undefined> {
+  try {
+    const { Geolocation } = await import('@capacitor/geolocation')
+    const { coords } = await Geolocation.getCurrentPosition(fixOptions)
+    return toGcj02(coords)
+  } catch {
+    return undefined
+  }
+}
