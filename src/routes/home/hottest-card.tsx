@@ -1,3 +1,4 @@
+import { httpAddress } from '#/base/http-address'
 import { pushPage } from '#/common/navigation/navigator'
 import { modules } from '#/domains/shell/modules'
 import type { Advertisement } from '#/models/api/baseinfo/advertisements-content'
@@ -46,7 +47,8 @@ const slots = [
 type AdvertisementTileProps = (typeof slots)[number] & { advertisement?: Advertisement }
 
 function AdvertisementTile({ advertisement, Picture, tint, ...texts }: AdvertisementTileProps) {
-  const { img, url, title = texts.title, subtitle = texts.subtitle } = advertisement ?? {}
+  const { img, title = texts.title, subtitle = texts.subtitle } = advertisement ?? {}
+  const url = httpAddress(advertisement?.url)
   return (
     <PictureTile
       title={title}

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { userApi } from '#/api/user-api'
+import { httpAddress } from '#/base/http-address'
 import type { ValueOf } from '#/base/record'
 import { pages } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
@@ -43,7 +44,7 @@ function UpdateDialog({ update }: { update: Update }) {
   async function install() {
     setProgress(0)
     try {
-      await installUpdate(downloadurl, setProgress)
+      await installUpdate(httpAddress(downloadurl), setProgress)
       if (!enforce) close()
     } catch {
       showToast('更新失败, 请重试!')
@@ -56,7 +57,7 @@ function UpdateDialog({ update }: { update: Update }) {
       role="alertdialog"
       aria-modal
       aria-label={title}
-      className="bubble flex max-h-[85%] w-75 flex-col rounded-2xl bg-card p-5 shadow-xl"
+      className="bubble flex max-h-[85%] w-75 flex-col rounded-2xl bg-raised p-5 shadow-xl"
     >
       <Rocket className="mx-auto size-24 shrink-0" />
       <h2 className="mt-3 text-center font-semibold text-lg">{title}</h2>
