@@ -58,7 +58,7 @@ export function BottomBar({ tab: current }: BottomBarProps) {
               key={route}
               type="button"
               aria-current={isCurrent ? 'page' : undefined}
-              className={`flex min-h-13 min-w-0 flex-1 flex-col items-center justify-center gap-0.5 text-2xs ${isCurrent ? 'text-accent' : 'text-hint'}`}
+              className={`flex min-h-13 min-w-0 flex-1 flex-col items-center justify-center gap-0.5 text-xs active:bg-hint/10 ${isCurrent ? 'text-accent' : 'text-hint'}`}
               onClick={() => open(route)}
             >
               <Icon className="size-6" />

@@ -1,3 +1,4 @@
+import { readable } from '#/base/colours'
 import type { Module } from '#/domains/shell/modules'
 
 interface ModuleCellProps {
@@ -9,17 +10,15 @@ interface ModuleCellProps {
 
 /** A feature as a big icon with its name below. */
 export function ModuleCell({ module, isTinted, className = '' }: ModuleCellProps) {
-  const { title, icon: Icon, open } = module
-  // A little of the text's colour makes every colour readable on light and on dark.
-  const color = `color-mix(in oklab, ${module.color} 82%, var(--body))`
+  const { title, icon: Icon, color, open } = module
   return (
     <button
       type="button"
       className={`flex min-w-0 flex-col items-center justify-center gap-1 whitespace-nowrap rounded-xl active:bg-hint/10 ${className}`}
-      style={isTinted ? { color } : undefined}
+      style={isTinted ? { color: readable(color) } : undefined}
       onClick={open}
     >
-      <span style={{ color }}>
+      <span className="dark:brightness-125" style={{ color }}>
         <Icon className="size-9" />
       </span>
       {title}

@@ -44,4 +44,5 @@ export function Ticker({ texts = [''], emptyText, onPressed }: TickerProps) {
   )
 }
 
-const frame = 'relative h-full min-w-0 flex-1 overflow-hidden text-left leading-snug'
+const frame =
+  'relative h-full min-w-0 flex-1 overflow-hidden text-left leading-snug active:opacity-60'

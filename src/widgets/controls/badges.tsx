@@ -1,7 +1,5 @@
+import { readable } from '#/base/colours'
 import { UrgentStatus } from '#/models/statuses'
-
-/** A little of the text's colour makes every colour readable on light and on dark. */
-export const readable = (color: string) => `color-mix(in oklab, ${color} 80%, var(--body))`
 
 /** What somebody or something is at the moment, in a box of its colour. */
 export function StatusBadge({ color, children }: { color: string; children: string }) {

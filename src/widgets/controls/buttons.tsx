@@ -24,9 +24,9 @@ const sizes = {
 const colours = {
   primary: ['bg-accent text-on-accent', 'border-accent text-accent'],
   secondary: ['bg-hint/20 text-body', 'border-hint/50 text-hint'],
-  success: ['bg-success text-white', 'border-success text-success'],
-  warning: ['bg-warning text-white', 'border-warning text-warning'],
-  danger: ['bg-danger text-white', 'border-danger text-danger'],
+  success: ['bg-success text-on-accent', 'border-success text-success'],
+  warning: ['bg-warning text-on-accent', 'border-warning text-warning'],
+  danger: ['bg-danger text-on-accent', 'border-danger text-danger'],
 } as const
 
 function colourful(colour: keyof typeof colours) {

@@ -15,7 +15,7 @@ export function CheckedLabel({ isChecked, onPressed, children }: CheckedLabelPro
       type="button"
       aria-pressed={isChecked}
       // Also takes the taps between it and the next one.
-      className={`relative flex h-9 w-full items-center justify-center rounded-md border px-1 text-center text-base after:absolute after:-inset-1.25 ${isChecked ? 'border-accent bg-accent/8 text-accent' : 'border-transparent bg-hint/12'}`}
+      className={`relative flex h-9 w-full items-center justify-center rounded-md border px-1 text-center text-base after:absolute after:-inset-1.25 active:opacity-70 ${isChecked ? 'border-accent bg-accent/8 text-accent' : 'border-transparent bg-hint/12'}`}
       onClick={onPressed}
     >
       {children}

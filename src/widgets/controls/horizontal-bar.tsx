@@ -39,7 +39,7 @@ export function HorizontalBar<T>({
               key={String(choiceKey(choice))}
               type="button"
               aria-pressed={isChosen}
-              className={`h-10 rounded-md ${isRow ? 'min-w-0 flex-1 basis-0' : 'min-w-20 shrink-0 px-3'} ${isChosen ? 'bg-accent/10 font-medium text-accent' : 'bg-hint/10 text-hint'}`}
+              className={`min-h-11 rounded-md active:brightness-90 ${isRow ? 'min-w-0 flex-1 basis-0' : 'min-w-20 shrink-0 px-3'} ${isChosen ? 'bg-accent/10 font-medium text-accent' : 'bg-hint/10 text-hint'}`}
               onClick={event => {
                 event.currentTarget.scrollIntoView({ inline: 'center', block: 'nearest' })
                 if (!isChosen) onChoiceChanged(choice)

@@ -44,7 +44,7 @@ export function SearchField({ hintText, onChanged, onSubmitted }: SearchFieldPro
         type="search"
         enterKeyHint="search"
         autoComplete="off"
-        className="h-full min-w-0 flex-1 bg-transparent pl-3 text-base outline-none placeholder:text-hint [&::-webkit-search-cancel-button]:grayscale"
+        className="h-11 min-w-0 flex-1 bg-transparent pl-3 text-base outline-none placeholder:text-hint [&::-webkit-search-cancel-button]:grayscale"
         aria-label={hintText}
         placeholder={hintText}
         onInput={({ nativeEvent }) => {

@@ -73,7 +73,7 @@ function MessageIcon() {
     >
       <Messages className="size-6" />
       {count > 0 && (
-        <span className="absolute top-1.5 right-1.5 flex size-3.75 items-center justify-center rounded-full bg-danger text-[9px] text-white">
+        <span className="absolute top-1 left-5.5 flex h-4 min-w-4 items-center justify-center whitespace-nowrap rounded-full bg-danger px-0.75 text-on-accent text-xs leading-none">
           {count > 99 ? <span className="mb-1.5">...</span> : count}
         </span>
       )}

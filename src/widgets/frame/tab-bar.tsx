@@ -15,7 +15,7 @@ export function TabBar({ titles, index, onSelect }: TabBarProps) {
           type="button"
           role="tab"
           aria-selected={place === index}
-          className="h-11 flex-1 truncate px-1 aria-selected:font-medium aria-selected:text-accent"
+          className="h-11 flex-1 truncate px-1 active:bg-hint/10 aria-selected:font-medium aria-selected:text-accent"
           onClick={() => onSelect(place)}
         >
           {title}

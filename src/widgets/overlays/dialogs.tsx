@@ -50,7 +50,7 @@ function LoadingCard({ text }: { text: string }) {
   return (
     <div
       role="status"
-      className="bubble flex min-h-30 min-w-45 flex-col items-center justify-center gap-3 rounded-2xl bg-card p-5 shadow-xl"
+      className="bubble flex min-h-30 min-w-45 flex-col items-center justify-center gap-3 rounded-2xl bg-raised p-5 shadow-xl"
     >
       <Spinner className="size-7.5" />
       {text}
@@ -72,7 +72,7 @@ export function DialogCard({ title, content, actions, close }: DialogCardProps) 
       role="alertdialog"
       aria-modal
       aria-label={title}
-      className={`bubble flex max-h-[85%] max-w-[calc(100%-32px)] flex-col overflow-hidden bg-card shadow-xl ${isIos ? 'w-72 rounded-[22px]' : 'w-80 rounded-2xl'}`}
+      className={`bubble flex max-h-[85%] max-w-[calc(100%-32px)] flex-col overflow-hidden bg-raised shadow-xl ${isIos ? 'w-72 rounded-[22px]' : 'w-80 rounded-2xl'}`}
     >
       <div className="min-h-0 overflow-y-auto overscroll-contain px-5 py-6">
         {title && <h2 className="text-center font-semibold text-lg">{title}</h2>}
@@ -87,7 +87,7 @@ export function DialogCard({ title, content, actions, close }: DialogCardProps) 
           <button
             key={text}
             type="button"
-            className={`h-12 flex-1 text-base active:bg-page ${isDanger ? 'font-medium text-danger' : ''}`}
+            className={`h-12 flex-1 text-base active:bg-hint/10 ${isDanger ? 'font-medium text-danger' : ''}`}
             onClick={() => close(result)}
           >
             {text}

@@ -25,7 +25,7 @@ function StandInSheet({
           {app}：{action}
         </h2>
         <div className="flex min-h-0 gap-3 overflow-y-auto rounded-lg bg-page p-3">
-          <div className="min-w-0 flex-1 whitespace-pre-wrap [overflow-wrap:anywhere]">
+          <div className="min-w-0 flex-1 whitespace-pre-wrap">
             {title && <div className="text-base">{title}</div>}
             {text && <div>{text}</div>}
             {address && <div className="text-link text-xs">{address}</div>}

@@ -13,7 +13,7 @@ export function ToastHost() {
       {toast && (
         <div
           key={toast.id}
-          className="bubble rounded-xl bg-[#424242]/95 px-5 py-3 whitespace-pre-line text-center text-base text-white shadow-lg [overflow-wrap:anywhere]"
+          className="bubble rounded-xl bg-[#424242]/95 px-5 py-3 whitespace-pre-line text-center text-base text-white shadow-lg"
         >
           {toast.message}
         </div>

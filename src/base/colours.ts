@@ -1,0 +1,36 @@
+type Rgb = readonly number[]
+
+/** Text of these luminances has a contrast of 4.5 on the page, on cards and on their tints. */
+const lightestOnLight = 0.145
+const darkestOnDark = 0.27
+
+/**
+ * A "#rrggbb" as the colour of a text: as much darker on light, and lighter on dark, as it takes to
+ * be read. Colour tokens are readable as they are.
+ */
+export function readable(colour: string) {
+  if (!/^#[\da-f]{6}$/i.test(colour)) return colour
+  const rgb = [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
+  const onLight = shade(rgb, 0, luminance => luminance <= lightestOnLight)
+  const onDark = shade(rgb, 255, luminance => luminance >= darkestOnDark)
+  // Old web views know neither `color-mix` nor `light-dark`.
+  const channels = onLight.map(
+    (light, at) => `calc(${light} + var(--is-dark) * ${(onDark[at] ?? light) - light})`,
+  )
+  return `rgb(${channels.join(' ')})`
+}
+
+/** The first colour on the way to black (0) or white (255) that will do. */
+function shade(rgb: Rgb, towards: number, willDo: (luminance: number) => boolean): Rgb {
+  for (let part = 0; ; part += 0.02) {
+    const mixed = rgb.map(channel => Math.round(channel + (towards - channel) * part))
+    if (willDo(luminanceOf(mixed))) return mixed
+  }
+}
+
+function luminanceOf(rgb: Rgb) {
+  const [red = 0, green = 0, blue = 0] = rgb.map(
+    channel => ((channel / 255 + 0.055) / 1.055) ** 2.4,
+  )
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue
+}
