@@ -7,6 +7,8 @@ export interface Toast {
 }
 
 const shown = 2000
+/** Half the height of a toast of three lines. */
+const reach = 48
 
 class Toaster extends ChangeNotifier {
   toast?: Toast
@@ -16,6 +18,13 @@ class Toaster extends ChangeNotifier {
     this.#set({ id: (this.toast?.id ?? 0) + 1, message, gravity })
     clearTimeout(this.#timer)
     this.#timer = setTimeout(() => this.#set(undefined), shown)
+  }
+
+  /** Moves a toast from the middle of the screen to its bottom, if it would cover this. */
+  keepClearOf({ top, bottom }: DOMRect) {
+    const middle = innerHeight / 2
+    const covers = top < middle + reach && bottom > middle - reach
+    if (this.toast && covers) this.#set({ ...this.toast, gravity: 'bottom' })
   }
 
   #set(toast: Toast | undefined) {

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import type { Loaded } from '#/common/loading/use-load'
+import { toaster } from '#/common/navigation/toast'
 import { Spinner } from '#/widgets/controls/spinner'
 
 interface LoadViewProps<T> {
@@ -15,20 +16,38 @@ export function LoadView<T>({ loaded, children }: LoadViewProps<T>) {
 
 export function LoadingView() {
   return (
-    <div role="status" aria-label="加载中..." className="m-auto p-8">
-      <Spinner />
+    <div
+      role="status"
+      aria-label="加载中..."
+      className="m-auto flex items-center justify-center gap-3 p-8 text-hint text-sm"
+    >
+      <Spinner className="size-4" />
+      加载中...
     </div>
   )
 }
 
+/** Fills its place, and a tap anywhere on it tries again. */
 export function FailureView({ onRetry }: { onRetry: () => void }) {
+  const text = useRef<HTMLParagraphElement>(null)
+  // The toast that tells why has just come up, and may well be in the same spot.
+  useLayoutEffect(() => {
+    if (text.current) toaster.keepClearOf(text.current.getBoundingClientRect())
+  }, [])
+
   return (
-    <div className="m-auto p-8 pb-40 text-center text-hint">
-      数据加载失败，
-      <button type="button" className="py-3 text-link" onClick={onRetry}>
-        请重试
-      </button>
-      ！
+    <div className="relative flex flex-1 items-center justify-center p-8">
+      <p ref={text} className="text-center text-danger text-sm">
+        数据加载失败，
+        <button
+          type="button"
+          className="text-link underline underline-offset-2 after:absolute after:inset-0 active:opacity-60"
+          onClick={onRetry}
+        >
+          请重试
+        </button>
+        <span className="text-link">！</span>
+      </p>
     </div>
   )
 }

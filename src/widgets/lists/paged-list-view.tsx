@@ -54,6 +54,8 @@ export function PagedListView<Row, Query>({
       ref={setScroller}
       refreshing={busy === 'refreshing'}
       onRefresh={() => list.refresh()}
+      // More may have come since the list ended.
+      onPulledUp={() => list.loadMore()}
     >
       {header}
       {scroller && (
@@ -150,7 +152,10 @@ function LoadingRow() {
 function RetryRow({ onRetry }: { onRetry: () => void }) {
   return (
     <button type="button" className={lastRow} onClick={onRetry}>
-      数据加载失败，<span className="text-link">请重试</span>！
+      <span className="text-danger">数据加载失败，</span>
+      <span className="text-link">
+        <u className="underline-offset-2">请重试</u>！
+      </span>
     </button>
   )
 }

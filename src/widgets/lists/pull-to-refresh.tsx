@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, type TouchEvent, useState } from 'react'
+import { type ReactNode, type Ref, type TouchEvent, useRef, useState } from 'react'
 import { look } from '#/platform/platform'
 import { Spinner } from '#/widgets/controls/spinner'
 
@@ -7,6 +7,8 @@ interface PullToRefreshProps {
   ref?: Ref<HTMLDivElement>
   refreshing: boolean
   onRefresh: () => void
+  /** Runs when it is pulled up at its end, if it is long enough to scroll. */
+  onPulledUp?: () => void
   children: ReactNode
 }
 
@@ -14,11 +16,19 @@ interface PullToRefreshProps {
 const extent = 56
 
 /** A part of a screen that scrolls, and that is loaded anew when it is pulled down. */
-export function PullToRefresh({ ref, refreshing, onRefresh, children }: PullToRefreshProps) {
+export function PullToRefresh({
+  ref,
+  refreshing,
+  onRefresh,
+  onPulledUp,
+  children,
+}: PullToRefreshProps) {
   const [pull, setPull] = useState(0)
+  const upFrom = useRef(-Infinity)
 
   function onTouchStart({ currentTarget: scroller, touches }: TouchEvent<HTMLElement>) {
     const { clientX, clientY } = touches[0] as Touch
+    if (scroller.scrollTop > 0 && isAtEnd(scroller)) upFrom.current = clientY
     if (scroller.scrollTop > 0 || touches.length > 1) return
     let pull = 0
 
@@ -45,6 +55,11 @@ export function PullToRefresh({ ref, refreshing, onRefresh, children }: PullToRe
     scroller.addEventListener('touchcancel', end, { signal })
   }
 
+  function onTouchEnd({ changedTouches }: TouchEvent) {
+    if (upFrom.current - (changedTouches[0]?.clientY ?? 0) >= extent) onPulledUp?.()
+    upFrom.current = -Infinity
+  }
+
   const offset = pull || (refreshing ? extent : 0)
   const moved = { translate: `0 ${offset}px`, transitionDuration: pull ? '0s' : 'var(--move)' }
   return (
@@ -65,9 +80,14 @@ export function PullToRefresh({ ref, refreshing, onRefresh, children }: PullToRe
         className="relative flex min-h-0 flex-1 flex-col overflow-y-auto overscroll-y-contain transition-[translate]"
         style={look === 'ios' ? moved : undefined}
         onTouchStart={onTouchStart}
+        onTouchEnd={onTouchEnd}
       >
         {children}
       </div>
     </div>
   )
+}
+
+function isAtEnd({ scrollTop, clientHeight, scrollHeight }: HTMLElement) {
+  return scrollTop + clientHeight >= scrollHeight - extent
 }
