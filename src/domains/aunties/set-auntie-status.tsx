@@ -32,6 +32,7 @@ function StatusForm({ auntie: { unicode, status }, title, close }: StatusFormPro
       form={form}
       title={title}
       checks={{ comment: comment => isBanned && !comment && '请填写原因' }}
+      checksGravity="bottom"
       save={values => auntieApi.setAuntieStatus({ unicode, ...values })}
       savedText="修改成功"
       onSaved={(_, { auntiestatus }) => close(auntiestatus)}

@@ -54,6 +54,8 @@ function UrgencyForm({ title, urgent, send, close }: UrgencyFormProps) {
         label="状态"
         required
         choices={UrgentStatus.values}
+        // A complaint is nothing to choose, also for who has one.
+        extraChoices={[]}
         controller={form.rows.urgent}
       />
     </FormPopup>

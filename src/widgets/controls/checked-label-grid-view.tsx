@@ -11,6 +11,8 @@ interface CheckedLabelGridViewProps<T> {
   items: readonly T[]
   /** Those that are not among the items get a label too, and keep it. */
   selectedItems: readonly T[]
+  /** Labels behind the items, where the screen keeps them: what is selected then adds none. */
+  extraItems?: readonly T[]
   itemFormatter?: (item: T) => string
   minSelection?: number
   maxSelection?: number
@@ -32,6 +34,7 @@ export function CheckedLabelGridView<T>({
   label,
   items,
   selectedItems,
+  extraItems,
   itemFormatter = choiceText,
   minSelection,
   maxSelection,
@@ -44,9 +47,9 @@ export function CheckedLabelGridView<T>({
   const [added, setAdded] = useState<readonly T[]>([])
   const [isExpanded, setIsExpanded] = useState(false)
 
-  const all = withChosen(items, added)
+  const all = withChosen(items, extraItems ?? added)
   const unknown = selectedItems.filter(item => !hasChoice(all, item))
-  if (unknown.length > 0) {
+  if (!extraItems && unknown.length > 0) {
     // What the user made up gets a code when it is saved, and then stands in place of its old self.
     const names = unknown.map(itemFormatter)
     const isReplaced = (item: T) =>

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useController } from '#/base/use-controller'
 import type { ValueController } from '#/base/value-controller'
+import { hasChoice, withChosen } from '#/models/choice'
 import { IconButton } from '#/widgets/controls/icon-button'
 import type { Choices } from '#/widgets/pickers/choices-view'
 import { showKeyedListPicker } from '#/widgets/pickers/keyed-list-picker'
@@ -13,6 +14,11 @@ interface ChoiceSingleLabelTileProps<T> extends TileProps {
   choices: Choices<T>
   /** The only choices with labels, if not all. The others stand in a list of their own. */
   pins?: readonly T[]
+  /**
+   * Labels behind the choices, for a screen that adds and drops them itself. Without these, a value
+   * that is no choice gets a label and keeps it.
+   */
+  extraChoices?: readonly T[]
   choiceFormatter?: (choice: T) => string
   crossAxisCount?: number
   /** Labels at the end, for example to add a choice: what the value gets shows as a label too. */
@@ -25,6 +31,7 @@ export function ChoiceSingleLabelTile<T>({
   controller: given,
   choices,
   pins,
+  extraChoices,
   choiceFormatter,
   crossAxisCount,
   extraActions,
@@ -33,6 +40,10 @@ export function ChoiceSingleLabelTile<T>({
 }: ChoiceSingleLabelTileProps<T>) {
   const [controller, value] = useController(given)
   const selectedItems = value === undefined ? [] : [value]
+
+  // The last value from outside the pins stands in front of them, also once another is chosen.
+  const [unpinned, setUnpinned] = useState<readonly T[]>([])
+  if (pins && value !== undefined && !hasChoice([...unpinned, ...pins], value)) setUnpinned([value])
 
   function choose([value]: readonly T[]) {
     controller.value = value
@@ -63,7 +74,8 @@ export function ChoiceSingleLabelTile<T>({
     >
       <ChoiceLabels
         label={tile.label}
-        choices={pins ?? choices}
+        choices={pins ? withChosen(unpinned, pins) : choices}
+        extraItems={pins ? [] : extraChoices}
         selectedItems={selectedItems}
         itemFormatter={choiceFormatter}
         minSelection={tile.required ? 1 : 0}

@@ -22,6 +22,8 @@ interface ChoiceSingleTileProps<T> extends ChoiceTileProps<T> {
   extraActions?: ReactNode
   /** Files the choices on the page by how surnames sound. */
   namesOf?: 'people'
+  /** Asked before a choice is picked on the page. Where it refuses, it tells the user why. */
+  onInquireItemAvailable?: (choice: T) => boolean
 }
 
 /** A row to choose one of several choices. */
@@ -33,6 +35,7 @@ export function ChoiceSingleTile<T>({
   nullValue,
   extraActions,
   namesOf,
+  onInquireItemAvailable,
   ...tile
 }: ChoiceSingleTileProps<T>) {
   async function pick(value: T | undefined, popup: PopupOptions) {
@@ -49,7 +52,7 @@ export function ChoiceSingleTile<T>({
         return confirmed(await showBottomChoices(choices, choiceBuilder ?? choiceFormatter))
       case 'keyedlist': {
         const page = { ...list, ...single, itemBuilder: choiceBuilder, namesOf }
-        const picked = await showKeyedListPicker(page)
+        const picked = await showKeyedListPicker({ ...page, onInquireItemAvailable })
         return confirmed(picked?.[0])
       }
     }

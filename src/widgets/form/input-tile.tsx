@@ -1,4 +1,10 @@
-import { type HTMLInputAutoCompleteAttribute, type Ref, useState } from 'react'
+import {
+  type FocusEvent,
+  type HTMLInputAutoCompleteAttribute,
+  type Ref,
+  useId,
+  useState,
+} from 'react'
 import { toStringAsGood } from '#/base/numbers'
 import { parseDecimal, parseWhole } from '#/base/parse-number'
 import { useController } from '#/base/use-controller'
@@ -50,6 +56,7 @@ export function InputTile<T>({
   ...tile
 }: InputTileProps<T> & Conversion<T>) {
   const [controller, value] = useController(given)
+  const id = useId()
 
   // The text as it was typed, as long as it belongs to the value: "1." stays, and a word that is
   // still being composed is not cut off.
@@ -68,7 +75,9 @@ export function InputTile<T>({
     if (isChanged) onValueChanged?.(value)
   }
 
-  function leave() {
+  function leave({ currentTarget }: FocusEvent) {
+    // A page that closes has handed its values over as they were typed.
+    if (currentTarget.closest('[data-leaving]')) return
     onBlur?.()
     const text = textOf(controller.value)
     if (text && text !== typed.text) change(text)
@@ -77,9 +86,10 @@ export function InputTile<T>({
   const isMultiline = keyboardType === 'multiline'
   const Field = isMultiline ? 'textarea' : 'input'
   return (
-    <Tile {...tile}>
+    <Tile {...tile} fieldId={id}>
       <Field
         ref={inputRef}
+        id={id}
         className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${isMultiline ? 'block h-37.5 pt-3.25' : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : ''}`}
         aria-label={tile.label?.trim() || hintText}
         aria-required={tile.required}

@@ -1,4 +1,4 @@
-import { showToast } from '#/common/navigation/toast'
+import { showToast, type Toast } from '#/common/navigation/toast'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { type Form, isEmptyValue } from './use-form'
 
@@ -20,6 +20,8 @@ type Checked<Values, C> = Partial<Values> & {
 export interface SaveOptions<Values, C, Answer> {
   /** Run in the order in which they are written; the first that fails stops the save. */
   checks?: C & Checks<Values>
+  /** Where the toast of a failed check stands, if not in the middle. */
+  checksGravity?: Toast['gravity']
   /** Comes between the checks and the overlay, for a question. Only true lets the save go on. */
   beforeSave?: (values: Checked<Values, C>) => Promise<boolean | undefined>
   savingText?: string
@@ -39,7 +41,7 @@ export async function saveForm<Values, C, Answer>(
   options: SaveOptions<Values, C, Answer>,
 ): Promise<boolean> {
   const { checks, beforeSave, savingText = '正在保存...', save, tell, savedText, onSaved } = options
-  if (saving.has(form.rows) || !checkForm(form, checks)) return false
+  if (saving.has(form.rows) || !checkForm(form, checks, options.checksGravity)) return false
   const values = form.read() as Checked<Values, C>
   saving.add(form.rows)
   try {
@@ -57,7 +59,11 @@ export async function saveForm<Values, C, Answer>(
 }
 
 /** Shows the toast of the first check that fails. True when none does. */
-export function checkForm<Values>(form: Form<Values>, checks: Checks<Values> = {}) {
+export function checkForm<Values>(
+  form: Form<Values>,
+  checks: Checks<Values> = {},
+  gravity?: Toast['gravity'],
+) {
   const values = form.read()
   for (const key of Object.keys(checks) as (keyof Values)[]) {
     const check: Checks<Values>[keyof Values] = checks[key]
@@ -65,7 +71,7 @@ export function checkForm<Values>(form: Form<Values>, checks: Checks<Values> = {
     const complaint =
       typeof check === 'function' ? check(value, values) : isEmptyValue(value) && check
     if (!complaint) continue
-    showToast(complaint as string)
+    showToast(complaint as string, { gravity })
     return false
   }
   return true

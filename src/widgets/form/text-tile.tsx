@@ -33,7 +33,7 @@ export function TextTile<T>({
   return (
     <Tile {...tile} onPressed={onBodyPressed}>
       <div
-        className={`flex min-h-12.5 items-center py-2 pl-2 [overflow-wrap:anywhere] ${textAlign === 'end' ? 'justify-end text-right' : ''}`}
+        className={`flex min-h-12.5 items-center py-2 pl-2 ${textAlign === 'end' ? 'justify-end text-right' : ''}`}
       >
         {isAutoSizeText && typeof text === 'string' ? (
           <AutoSizeText maxLines={2}>{text}</AutoSizeText>

@@ -16,6 +16,8 @@ interface RowProps extends TileProps {
   /** Makes one button of the whole row, with an arrow at its end. */
   onPressed?: () => void
   disabled?: boolean
+  /** The field that a tap on the label leads into. */
+  fieldId?: string
   children: ReactNode
 }
 
@@ -26,35 +28,48 @@ export function Tile({
   prefix,
   onPressed,
   disabled,
+  fieldId,
   suffixIcon = onPressed && (
     <CaretRight className={`size-4.5 text-hint ${disabled ? 'opacity-40' : ''}`} />
   ),
   suffixHold = true,
   children,
 }: RowProps) {
-  const Row = onPressed ? 'button' : 'div'
-  return (
-    <Row
-      type={onPressed && 'button'}
-      disabled={onPressed && disabled}
-      className={`flex w-full items-start bg-card pl-2 text-left text-base ${onPressed ? 'enabled:active:bg-page' : ''}`}
-      onClick={onPressed}
-    >
+  const Label = fieldId ? 'label' : 'div'
+  const content = (
+    <>
       {(prefix || label || required) && (
-        <div className="mx-1.25 flex min-h-12.5 shrink-0 items-center">
+        <Label htmlFor={fieldId} className="flex min-h-12.5 shrink-0 items-center pr-1.25 pl-3.25">
           {prefix}
           {label}
           {required && (
             <i role="img" aria-label="必填" className="ml-0.5 size-2 rounded-full bg-danger" />
           )}
-        </div>
+        </Label>
       )}
-      <div className="min-h-12.5 min-w-0 flex-1">{children}</div>
+      <div className="min-h-12.5 min-w-0 flex-1 first:ml-2">{children}</div>
+    </>
+  )
+  return (
+    <div className="relative flex w-full items-start bg-card text-left text-base">
+      {onPressed ? (
+        // Takes the taps of the whole row, but those on a button at its end.
+        <button
+          type="button"
+          disabled={disabled}
+          className="flex min-w-0 flex-1 items-start text-left before:absolute before:inset-0 enabled:active:before:bg-hint/10"
+          onClick={onPressed}
+        >
+          {content}
+        </button>
+      ) : (
+        content
+      )}
       {(suffixIcon || suffixHold) && (
-        <div className="mx-1.25 flex min-h-12.5 min-w-8 items-center justify-center">
+        <div className="mx-1.25 flex min-h-12.5 min-w-8 shrink-0 items-center justify-center [&>svg]:pointer-events-none">
           {suffixIcon}
         </div>
       )}
-    </Row>
+    </div>
   )
 }

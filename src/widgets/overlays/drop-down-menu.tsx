@@ -9,6 +9,8 @@ import Check from '~icons/ph/check-bold'
 import './drop-down-menu.css'
 import type { Close } from '#/common/navigation/route-types'
 
+export type CountStyle = 'all' | 'further'
+
 interface DropDownMenuProps<T> {
   /** Stands in the header while nothing is selected. */
   title: string
@@ -18,6 +20,8 @@ interface DropDownMenuProps<T> {
   itemFormatter?: (item: T) => string
   /** How the header shows what is selected, if not like the menu. */
   displayFormatter?: (item: T) => string
+  /** What follows the first of three selected items: all of them, " +3", or the further ones, "(+2)". */
+  countStyle?: CountStyle
   className?: string
   /** Also told of an item that is selected already. */
   onItemPicked: (item: T) => void
@@ -30,6 +34,7 @@ export function DropDownMenu<T>({
   selectedItems,
   itemFormatter = choiceText,
   displayFormatter = itemFormatter,
+  countStyle = 'all',
   className = 'justify-center',
   onItemPicked,
 }: DropDownMenuProps<T>) {
@@ -53,11 +58,13 @@ export function DropDownMenu<T>({
       type="button"
       aria-haspopup="menu"
       aria-expanded={isOpen}
-      className={`flex min-h-11 min-w-0 flex-1 items-center gap-1 ${colour} ${className}`}
+      className={`flex min-h-11 min-w-0 flex-1 items-center gap-1 active:opacity-60 ${colour} ${className}`}
       onClick={open}
     >
       <span className="truncate">{count > 0 ? displayFormatter(first) : title}</span>
-      {count > 1 && <span>(+{count - 1})</span>}
+      {count > 1 && (
+        <span className="shrink-0">{countStyle === 'all' ? ` +${count}` : `(+${count - 1})`}</span>
+      )}
       <Arrow className="size-3 shrink-0" />
     </button>
   )

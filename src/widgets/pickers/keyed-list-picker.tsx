@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
-import { toggleChoice } from '#/models/choice'
+import { hasChoice, toggleChoice } from '#/models/choice'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 import { type KeyedListItems, KeyedListView } from '#/widgets/lists/keyed-list-view'
@@ -12,6 +12,8 @@ interface KeyedListPickerProps<T> extends KeyedListItems<T> {
   minSelection?: number
   /** With 1, a tap picks the item. */
   maxSelection?: number
+  /** Asked before an item is picked. Where it refuses, it tells the user why. */
+  onInquireItemAvailable?: (item: T) => boolean
 }
 
 /** Lets the user pick from a long list on a page of its own. Gives nothing when he went back. */
@@ -24,11 +26,18 @@ function KeyedListPicker<T>({
   selectedItems = [],
   minSelection = 1,
   maxSelection = Infinity,
+  onInquireItemAvailable = () => true,
   close,
   ...list
 }: KeyedListPickerProps<T> & { close: Close<T[]> }) {
   const [selected, setSelected] = useState(selectedItems)
   const isSingle = maxSelection === 1
+
+  function press(item: T) {
+    if (!hasChoice(selected, item) && !onInquireItemAvailable(item)) return
+    if (isSingle) close([item])
+    else setSelected(toggleChoice(selected, item, { max: maxSelection }))
+  }
 
   return (
     <Screen
@@ -54,11 +63,7 @@ function KeyedListPicker<T>({
         {...list}
         selectedItems={selected}
         showCheckbox={!isSingle}
-        onItemPressed={item =>
-          isSingle
-            ? close([item])
-            : setSelected(toggleChoice(selected, item, { max: maxSelection }))
-        }
+        onItemPressed={press}
       />
     </Screen>
   )

@@ -56,6 +56,13 @@ export function fieldsFor(date: Date | undefined, scale: DateScale): Fields {
   return fill([], scale, (items, wheel) => nearest(items, wanted[wheel] as number, scale))
 }
 
+/** Where they stand after a bound has moved. */
+export function within(fields: Fields, scale: DateScale): Fields {
+  const date = dateOf(fields)
+  if (date) return fieldsFor(date, scale)
+  return fill([], scale, (items, wheel) => nearest(items, fields[wheel] as number, scale))
+}
+
 /** Where they stand after one of them was turned: the smaller ones stay where they can. */
 export function turn(fields: Fields, wheel: number, item: number, scale: DateScale): Fields {
   const wasOpen = fields[wheel] === openEnd

@@ -1,14 +1,16 @@
-import { useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { equals } from '#/base/equals'
 import { Wheel } from '#/widgets/pickers/wheel'
 import {
   type DateScale,
   dateOf,
+  type Fields,
   fieldsFor,
   itemsBehind,
   openEnd,
   turn,
   wheelsOf,
+  within,
 } from './date-scale'
 
 interface DateWheelsProps extends DateScale {
@@ -19,7 +21,8 @@ interface DateWheelsProps extends DateScale {
 }
 
 /**
- * Wheels side by side for a date, a time or both. They turn by themselves only when `value` changes.
+ * Wheels side by side for a date, a time or both. They turn by themselves only when `value` changes,
+ * or when a bound moves past them, which `onChanged` then hears of.
  */
 export function DateWheels({ value, onChanged, itemExtent, ...scale }: DateWheelsProps) {
   const [state, setState] = useState(() => ({
@@ -27,20 +30,24 @@ export function DateWheels({ value, onChanged, itemExtent, ...scale }: DateWheel
     reported: value,
     fields: fieldsFor(value, scale),
   }))
-  let { fields } = state
+  let held = state.fields
   if (!equals(state.given, value)) {
     // A wheel can stand on a year although there is no date: what was reported says less.
-    if (!equals(state.reported, value)) fields = fieldsFor(value, scale)
-    setState({ given: value, reported: value, fields })
+    if (!equals(state.reported, value)) held = fieldsFor(value, scale)
+    setState({ given: value, reported: value, fields: held })
   }
+  const fields = within(held, scale)
   const wheels = wheelsOf(scale.pickMode)
 
-  function change(wheel: number, item: number) {
-    const turned = turn(fields, wheel, item, scale)
+  function report(turned: Fields) {
     const reported = dateOf(turned.slice(0, (wheels.at(-1) as number) + 1))
     setState({ given: value, reported, fields: turned })
     onChanged(reported)
   }
+
+  useLayoutEffect(() => {
+    if (!equals(fields, held)) report(fields)
+  })
 
   return (
     <div className="flex min-h-0 min-w-0 flex-1">
@@ -53,7 +60,7 @@ export function DateWheels({ value, onChanged, itemExtent, ...scale }: DateWheel
           format={formats[wheel]}
           isLooping={wheel > 2}
           itemExtent={itemExtent}
-          onChanged={item => change(wheel, item)}
+          onChanged={item => report(turn(fields, wheel, item, scale))}
         />
       ))}
     </div>
