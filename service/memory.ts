@@ -28,7 +28,11 @@ export function reset() {
   built.clear()
 }
 
-const numbers = collection(() => ({ last: 100_000 }))
+const lastDemonstration = 100_000
+const numbers = collection(() => ({ last: lastDemonstration }))
 
 /** For the codes of new records; the demonstration data stays below. */
 export const nextNumber = () => ++numbers().last
+
+/** Whether a code such as "H10001" was there from the start. */
+export const isDemonstration = (code: string) => Number(code.slice(1)) <= lastDemonstration

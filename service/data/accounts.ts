@@ -1,4 +1,4 @@
-import { companyCollection } from '../memory'
+import { companyCollection, type Owner } from '../memory'
 import { stores } from './stores'
 
 export type Account = {
@@ -25,6 +25,10 @@ export const accounts = companyCollection<Account[]>(owner => {
   ].map((account, index) => ({
     ...account,
     accountcode: `A${1001 + index}`,
-    qrcode: `codes/A${1001 + index}.svg`,
+    qrcode: account.accountname.endsWith('收款码') ? `codes/A${1001 + index}.svg` : '',
   }))
 })
+
+/** Those that are switched on and used there. */
+export const accountsOfStore = (owner: Owner, storeid: number) =>
+  accounts(owner).filter(account => account.status && account.storeids.includes(storeid))

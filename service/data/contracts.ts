@@ -19,6 +19,8 @@ export const contracts = companyCollection(owner => {
         unicode: `H${10001 + index}`,
         contractcode: `HT${String(index + 1).padStart(6, '0')}`,
         auntie,
+        /** Tells her time on this contract from that of other aunties. */
+        contractauntieid: 1 + index,
         customer,
         employname: jobNames(jobs(owner), auntie.employ)[0] ?? '',
         /** The member of staff who handled it. */

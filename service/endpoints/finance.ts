@@ -1,4 +1,4 @@
-import { type Account, accounts } from '../data/accounts'
+import { type Account, accounts, accountsOfStore } from '../data/accounts'
 import { stores } from '../data/stores'
 import { subjects } from '../data/subjects'
 import { type Endpoints, paged, type Session } from '../endpoint'
@@ -23,11 +23,9 @@ export const endpoints: Endpoints<Session> = {
 
   'finance/accountliststore': ({ storeid }: { storeid?: number }, session) =>
     paged(
-      accounts(session)
-        .filter(
-          account => account.status && account.storeids.includes(storeid ?? session.user.storeid),
-        )
-        .map(account => shown(account, session)),
+      accountsOfStore(session, storeid ?? session.user.storeid).map(account =>
+        shown(account, session),
+      ),
     ),
 
   'finance/typelist': (_, session) => paged(subjects(session)),

@@ -3,6 +3,15 @@ import {
   StoreAccountListRequestContent,
   StoreAccountListResponseContent,
 } from '#/models/api/finance/account-list-content'
+import {
+  NewSubjectRequestContent,
+  NewSubjectResponseContent,
+} from '#/models/api/finance/new-subject-content'
+import { PayRequestContent } from '#/models/api/finance/pay-content'
+import {
+  RecordListRequestContent,
+  RecordListResponseContent,
+} from '#/models/api/finance/records-content'
 import { SubjectListResponseContent } from '#/models/api/finance/subject-list-content'
 import { endpoint, NoContent } from './endpoint'
 
@@ -16,4 +25,11 @@ export const financeApi = {
     StoreAccountListResponseContent,
   ),
   subjects: endpoint('finance/typelist', NoContent, SubjectListResponseContent),
+  newSubject: endpoint('finance/typeadd', NewSubjectRequestContent, NewSubjectResponseContent, {
+    changes: ['subjects'],
+  }),
+  /** Books a receipt or a payment. */
+  pay: endpoint('finance/pay', PayRequestContent, NoContent, { changes: ['finances'] }),
+  /** The ledger of the store, or of one customer or auntie. */
+  records: endpoint('finance/paylist', RecordListRequestContent, RecordListResponseContent),
 }

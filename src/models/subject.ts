@@ -29,3 +29,6 @@ export interface Subject {
   readonly payType?: PayType
   readonly targetType?: TargetType
 }
+
+/** For money that concerns no customer and no auntie. */
+export const otherSubject: Subject = { code: '1000', name: '杂项', targetType: TargetType.other }

@@ -9,6 +9,10 @@ interface FormPopupProps<Values, C, Answer> extends SaveOptions<Values, C, Answe
   form: Form<Values>
   title: string
   buttonText?: string
+  /** Its height, if that does not follow from its rows. */
+  extent?: number
+  /** Stands in place of rows and buttons as long as the form cannot be filled in. */
+  pending?: ReactNode
   children: ReactNode
 }
 
@@ -17,24 +21,30 @@ export function FormPopup<Values, C, Answer>({
   form,
   title,
   buttonText = '保存',
+  extent,
+  pending,
   children,
   ...saving
 }: FormPopupProps<Values, C, Answer>) {
   const { close } = useEntry()
   return (
-    <BottomPanel label={title}>
-      <h2 className="shrink-0 bg-page py-3 text-center text-base">{title}</h2>
-      <div className="min-h-0 divide-y divide-line overflow-y-auto overscroll-contain">
-        {children}
-      </div>
-      <div className="flex shrink-0 gap-3 border-line border-t p-3">
-        <SecondaryButton className="flex-1" onPressed={close}>
-          取消
-        </SecondaryButton>
-        <PrimaryButton className="flex-1" onPressed={() => saveForm(form, saving)}>
-          {buttonText}
-        </PrimaryButton>
-      </div>
+    <BottomPanel label={title} extent={extent}>
+      <h2 className="shrink-0 bg-page p-3 text-center text-base">{title}</h2>
+      {pending || (
+        <>
+          <div className="min-h-0 grow divide-y divide-line overflow-y-auto overscroll-contain">
+            {children}
+          </div>
+          <div className="flex shrink-0 gap-3 border-line border-t p-3">
+            <SecondaryButton className="flex-1" onPressed={close}>
+              取消
+            </SecondaryButton>
+            <PrimaryButton className="flex-1" onPressed={() => saveForm(form, saving)}>
+              {buttonText}
+            </PrimaryButton>
+          </div>
+        </>
+      )}
     </BottomPanel>
   )
 }

@@ -1,0 +1,78 @@
+import { TargetType } from '#/models/subject'
+import { CheckedLabel } from '#/widgets/controls/checked-label'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
+import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import { DoubleInputTile, StringInputTile } from '#/widgets/form/input-tile'
+import type { Form } from '#/widgets/form/use-form'
+import { showTextDialog } from '#/widgets/overlays/text-dialog'
+import Plus from '~icons/ph/plus'
+import { payWord } from './save-booking'
+import { type BookingChoices, type BookingValues, offeredSubjects } from './use-booking-choices'
+
+interface BookingTilesProps {
+  form: Form<BookingValues>
+  choices: BookingChoices
+}
+
+/** What for, and how much. */
+export function SubjectAndAmountTiles({ form: { rows, values }, choices }: BookingTilesProps) {
+  const { payType, targetType } = values
+  const word = payWord(payType)
+
+  async function addSubject() {
+    const name = await showTextDialog({ title: '添加自定义类型', hintText: '请输入自定义类型名称' })
+    if (name) rows.subject.value = { name, payType, targetType }
+  }
+
+  return (
+    <>
+      <ChoiceSingleLabelTile
+        // Labels that were typed in belong to one direction and one kind of party.
+        key={`${payType?.code} ${targetType?.code}`}
+        label={`${word}类型`}
+        required
+        choices={offeredSubjects(choices.subjects, values)}
+        controller={rows.subject}
+        extraActions={
+          targetType !== TargetType.other && (
+            <CheckedLabel onPressed={addSubject}>
+              <Plus className="mr-0.5 size-3.5 shrink-0" />
+              添加
+            </CheckedLabel>
+          )
+        }
+      />
+      <DoubleInputTile
+        label={`${word}金额`}
+        required
+        hintText={`请输入大于零的${word}金额`}
+        controller={rows.amount}
+      />
+    </>
+  )
+}
+
+/** Through which account, and what else is to be said. */
+export function AccountAndRemarkTiles({
+  form: { rows, values },
+  choices,
+  isMultiline,
+}: BookingTilesProps & { isMultiline?: boolean }) {
+  const word = payWord(values.payType)
+  return (
+    <>
+      <ChoiceSingleTile
+        pickerType="keyedlist"
+        label={`${word}账户`}
+        required
+        choices={choices.accounts}
+        controller={rows.account}
+      />
+      <StringInputTile
+        label={`${word}说明`}
+        keyboardType={isMultiline ? 'multiline' : 'text'}
+        controller={rows.remark}
+      />
+    </>
+  )
+}

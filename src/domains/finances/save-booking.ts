@@ -1,0 +1,72 @@
+import { financeApi } from '#/api/finance-api'
+import { showReceiptedConfirmDialog } from '#/domains/payments/receipted-confirm-dialog'
+import type { PayRequestContent } from '#/models/api/finance/pay-content'
+import { PayType, TargetType } from '#/models/subject'
+import type { Form } from '#/widgets/form/use-form'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import type { BookingValues } from './use-booking-choices'
+
+export type Party = Pick<
+  PayRequestContent,
+  'customerUnicode' | 'auntieUnicode' | 'mobile' | 'contractUnicode' | 'contractAuntieId'
+>
+
+interface BookingOptions {
+  party: Party
+  /** Of the dialog that asks whether the money has come in. */
+  receiptTexts: { contentText: string; cancelText: string }
+}
+
+export const payWord = (payType = PayType.receipt) => payType.name
+
+/** How a form that books money is checked and saved, for `saveForm`. */
+export function bookingSave(form: Form<BookingValues>, { party, receiptTexts }: BookingOptions) {
+  const word = payWord(form.values.payType)
+
+  function confirmReceipt() {
+    const { payType, targetType, subject, account } = form.read()
+    if (payType !== PayType.receipt) return true
+    return showReceiptedConfirmDialog({
+      ...receiptTexts,
+      titleText:
+        targetType === TargetType.other
+          ? '收取杂项费用'
+          : `向${targetType?.name}收取${subject?.name ?? ''}`,
+      qrcodeImageUrl: account?.qrcodeImageUrl,
+    })
+  }
+
+  function save() {
+    const { payType, targetType, subject, amount, account, remark } = form.read()
+    return financeApi.pay({
+      subjectCode: subject?.code,
+      accountCode: account?.code,
+      amount,
+      paytype: payType,
+      targetType,
+      ...party,
+      remark,
+    })
+  }
+
+  return {
+    checks: {
+      amount: (amount = 0) => amount <= 0 && `请输入大于零的${word}金额`,
+      account: `请选择${word}账户`,
+      subject: `请选择${word}类型`,
+    },
+    beforeSave: async () => (await storeTypedSubject(form)) && confirmReceipt(),
+    save,
+    savedText: `${word}成功`,
+  }
+}
+
+/** Gets a code for a subject that was only typed in. False when that failed. */
+async function storeTypedSubject({ rows, read }: Form<BookingValues>) {
+  const { subject, payType, targetType } = read()
+  if (subject?.code) return true
+  const call = financeApi.newSubject({ name: subject?.name, paytype: payType, targetType })
+  const stored = await runWithOverlay('正在保存...', call)
+  if (stored) rows.subject.value = { ...subject, code: stored.typecode }
+  return !!stored
+}

@@ -1,0 +1,11 @@
+import { named, record, required, text } from '#/base/record'
+import { coded } from '#/base/record-kinds'
+import { PayType, TargetType } from '#/models/subject'
+
+export const NewSubjectRequestContent = record({
+  name: named('typename', text),
+  paytype: named('inout', coded(PayType)),
+  targetType: named('type', coded(TargetType)),
+})
+
+export const NewSubjectResponseContent = record({ typecode: required(text) })
