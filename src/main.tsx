@@ -1,5 +1,6 @@
 import { createRoot } from 'react-dom/client'
 import { apiClient } from './api/api-client'
+import { setTransport } from './api/send'
 import { pages, pushAndClear, setRouteTable } from './common/navigation/navigator'
 import { apiBaseAddress, isDebug, requestHead } from './common/session/global'
 import { profileNotifier } from './common/session/profile-change-notifier'
@@ -7,7 +8,7 @@ import { profileUtils } from './common/session/profile-utils'
 import { listenToBackButton } from './platform/back-button'
 import { deviceTexts } from './platform/device'
 import { listenToKeyboard } from './platform/keyboard'
-import { look } from './platform/platform'
+import { isNative, look } from './platform/platform'
 import { openPreferences } from './platform/preferences'
 import { setStandIn } from './platform/stand-in'
 import { routes as accountRoutes } from './routes/account/routes'
@@ -40,12 +41,21 @@ addEventListener('keydown', event => {
   if (event.key === 'Escape') pages.back()
 })
 
-await openPreferences()
-await pushAndClear('/entrance')
+// An `await` at the top level would never end: what is loaded meanwhile waits for this module.
+async function start() {
+  if (isNative) {
+    const { sendFromDevice } = await import('./platform/http-device')
+    setTransport(sendFromDevice)
+    void import('./platform/orientation-device').then(({ stayUpright }) => stayUpright())
+  }
+  await openPreferences()
+  await pushAndClear('/entrance')
+  createRoot(document.getElementById('root') as HTMLElement).render(
+    <>
+      <PageHost />
+      <ToastHost />
+    </>,
+  )
+}
 
-createRoot(document.getElementById('root') as HTMLElement).render(
-  <>
-    <PageHost />
-    <ToastHost />
-  </>,
-)
+void start()

@@ -3,7 +3,7 @@ import { TransportError } from './api-exceptions'
 export interface HttpRequest {
   address: string
   headers: Record<string, string>
-  body: XMLHttpRequestBodyInit
+  body: string | FormData
   onProgress?: (sent: number, total: number) => void
 }
 
@@ -13,14 +13,31 @@ export interface HttpAnswer {
   text: string
 }
 
-const connectTimeout = 5000
-const receiveTimeout = 3000
+export const connectTimeout = 5000
+export const receiveTimeout = 3000
+
+export const transportErrors = {
+  connect: () => new TransportError('connectTimeout', '网络连接超时'),
+  receive: () =>
+    new TransportError('receiveTimeout', `Receiving data timeout[${receiveTimeout}ms]`),
+  other: () => new TransportError('other', '网络连接异常'),
+}
+
+let transport = sendFromPage
+
+/** A phone has a way of its own, on which no host has to allow the app's origin. */
+export function setTransport(other: typeof transport) {
+  transport = other
+}
+
+/** Posts a request. Any status is an answer; without one it fails with a `TransportError`. */
+export const send = (request: HttpRequest) => transport(request)
 
 /**
- * Posts a request. XMLHttpRequest, since only it tells when the body has been sent: the time to
+ * XMLHttpRequest, since only it tells when the body has been sent: the time to
  * connect and the time until the answer are limited, the time of the upload between them is not.
  */
-export function send({ address, headers, body, onProgress }: HttpRequest): Promise<HttpAnswer> {
+function sendFromPage({ address, headers, body, onProgress }: HttpRequest): Promise<HttpAnswer> {
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest()
     let timer: ReturnType<typeof setTimeout> | undefined
@@ -41,11 +58,7 @@ export function send({ address, headers, body, onProgress }: HttpRequest): Promi
       clearTimeout(timer)
       onProgress?.(event.loaded, event.total)
     }
-    request.upload.onload = () =>
-      limit(
-        receiveTimeout,
-        new TransportError('receiveTimeout', `Receiving data timeout[${receiveTimeout}ms]`),
-      )
+    request.upload.onload = () => limit(receiveTimeout, transportErrors.receive())
     request.onload = () => {
       clearTimeout(timer)
       resolve({
@@ -54,11 +67,11 @@ export function send({ address, headers, body, onProgress }: HttpRequest): Promi
         text: request.responseText,
       })
     }
-    request.onerror = () => fail(new TransportError('other', '网络连接异常'))
+    request.onerror = () => fail(transportErrors.other())
 
     request.open('POST', address)
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value)
     request.send(body)
-    limit(connectTimeout, new TransportError('connectTimeout', '网络连接超时'))
+    limit(connectTimeout, transportErrors.connect())
   })
 }

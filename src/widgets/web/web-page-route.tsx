@@ -1,6 +1,5 @@
 import { withAppVersion } from '#/common/navigation/web-address'
 import { profileUtils } from '#/common/session/profile-utils'
-import { BottomButton } from '#/widgets/frame/bottom-button'
 import { type ShareAction, shareUrl } from '#/widgets/share/common-share-route'
 import { WebScreen } from './web-screen'
 
@@ -37,9 +36,7 @@ export function WebPageRoute({
     <WebScreen
       title={pageTitle}
       address={withAppVersion(pageUrl)}
-      footer={
-        actions.length > 0 && <BottomButton onPressed={onShare}>分享{pageTitle}</BottomButton>
-      }
+      onShare={actions.length > 0 ? onShare : undefined}
     />
   )
 }

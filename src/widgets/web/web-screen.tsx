@@ -1,27 +1,45 @@
 import { type ReactNode, useState } from 'react'
 import { useNotifier } from '#/base/use-notifier'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { isNative } from '#/platform/platform'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { IconButton } from '#/widgets/controls/icon-button'
 import { AppBar } from '#/widgets/frame/app-bar'
-import { FailureView } from '#/widgets/frame/load-view'
+import { BottomButton } from '#/widgets/frame/bottom-button'
 import { Screen } from '#/widgets/frame/screen'
 import Refresh from '~icons/ph/arrow-clockwise'
 import { WebFrame } from './web-frame'
+import { WebViewPage } from './web-view-page'
 
 interface WebScreenProps {
   title: string
   address: string
+  onShare?: () => void
+  /** Stand behind the button that reloads. */
+  actions?: ReactNode
   footer?: ReactNode
 }
 
-/** A screen that shows a web page, and loads it again when asked to. */
-export function WebScreen({ title, address, footer }: WebScreenProps) {
-  const [visit, setVisit] = useState({ round: 0, isOnline: navigator.onLine })
-  const debugMode = useNotifier(profileNotifier, ({ debugMode }) => debugMode)
+/**
+ * A screen that shows a web page, and loads it again when asked to. On a phone that is the system's
+ * web view, unless the screen has `actions` or a `footer`, which only the app can draw.
+ */
+export function WebScreen(props: WebScreenProps) {
+  const hasOwnBars = props.actions || props.footer
+  return isNative && !hasOwnBars ? <WebViewPage {...props} /> : <FramedScreen {...props} />
+}
 
-  // Without a network the frame would show a page of the browser's.
-  const reload = () => setVisit({ round: visit.round + 1, isOnline: navigator.onLine })
+export function ReloadButton({ onPressed }: { onPressed: () => void }) {
+  return (
+    <IconButton label="刷新" onPressed={onPressed}>
+      <Refresh className="size-6" />
+    </IconButton>
+  )
+}
+
+function FramedScreen({ title, address, onShare, actions, footer }: WebScreenProps) {
+  const [visit, setVisit] = useState(0)
+  const debugMode = useNotifier(profileNotifier, ({ debugMode }) => debugMode)
 
   return (
     <Screen
@@ -30,27 +48,24 @@ export function WebScreen({ title, address, footer }: WebScreenProps) {
           plain
           centerTitle
           title={
-            <div className="w-[calc(100vw-96px)] text-center">
+            <div className="w-screen max-w-full text-center">
               <AutoSizeText>{title}</AutoSizeText>
             </div>
           }
           actions={
-            <IconButton label="刷新" onPressed={reload}>
-              <Refresh className="size-6" />
-            </IconButton>
+            <>
+              <ReloadButton onPressed={() => setVisit(visit + 1)} />
+              {actions}
+            </>
           }
         />
       }
-      footer={footer}
+      footer={footer ?? (onShare && <BottomButton onPressed={onShare}>分享{title}</BottomButton>)}
     >
       {debugMode && (
         <input readOnly aria-label="网址" className="shrink-0 bg-card p-2" value={address} />
       )}
-      {visit.isOnline ? (
-        <WebFrame key={visit.round} title={title} address={address} />
-      ) : (
-        <FailureView onRetry={reload} />
-      )}
+      <WebFrame key={visit} title={title} address={address} />
     </Screen>
   )
 }
