@@ -6,6 +6,6 @@ export const customerFilters = {
     customer.username.includes(text) || customer.mobile.includes(text),
   employ: (customer: Customer, codes: string) => customer.employ.some(code => holds(codes, code)),
   tagcode: (customer: Customer, codes: string) => customer.tagcode.some(code => holds(codes, code)),
-  adminunicode: (customer: Customer, code: string) => customer.creator.unicode === code,
+  adminunicode: (customer: Customer, code: string) => customer.admin.unicode === code,
   urgentstatus: isUrgent,
 }

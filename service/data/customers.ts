@@ -1,8 +1,10 @@
+import { find, type Session } from '../endpoint'
 import { companyCollection } from '../memory'
 import { mobile } from '../mobile'
 import { random, surname } from '../random'
 import { day, now } from '../time'
 import { sizeOf } from './companies'
+import { blankDetails, demonstrationDetails } from './customer-details'
 import { sources, tags } from './customer-marks'
 import { jobs } from './jobs'
 import { officeStaff, type User } from './staff'
@@ -24,10 +26,28 @@ export function newCustomer(unicode: string, creator: User, createtime = now()) 
     remark: '',
     customerstatus: 0,
     urgentstatus: 0,
+    ...blankDetails,
     creator,
+    /** Who looks after the customer. */
+    admin: creator,
+    log: [{ truename: creator.truename, content: '录入客户', createtime }],
     createtime,
     updatetime: createtime,
   }
+}
+
+export const customerOf = (session: Session, unicode: string) =>
+  find(customers(session), customer => customer.unicode === unicode, '客户不存在或已被删除')
+
+/** Changes a customer, and says so in the log. */
+export function changeCustomer(
+  customer: Customer,
+  changes: Partial<Customer>,
+  content: string,
+  { user }: Session,
+) {
+  Object.assign(customer, changes, { updatetime: now() })
+  if (content) customer.log.unshift({ truename: user.truename, content, createtime: now() })
 }
 
 const remarks = [
@@ -43,12 +63,14 @@ const streets = ['建新北路', '民生路', '学田湾正街', '南坪西路',
 
 export const customers = companyCollection<Customer[]>(owner => {
   const faker = random(3)
+  const households = random(13)
   const creators = officeStaff(owner)
   const longTerm = jobs(owner).filter(job => job.type === 0 && job.status)
   return Array.from({ length: sizeOf(owner.company).customers }, (_, index) => {
     const createtime = now() - faker.number.int({ min: 3600, max: 400 * day })
     return {
       ...newCustomer(`K${10001 + index}`, faker.helpers.arrayElement(creators), createtime),
+      ...demonstrationDetails(households, index),
       username: surname(faker) + faker.helpers.arrayElement(['先生', '女士', '女士']),
       mobile: mobile(faker),
       urgentmobile: mobile(faker),

@@ -1,11 +1,26 @@
+import { daysToBirthday } from '../birthdays'
+import { areaName } from '../data/areas'
+import { contracts } from '../data/contracts'
+import type { Details } from '../data/customer-details'
 import { customerFilters } from '../data/customer-filters'
-import { sources } from '../data/customer-marks'
-import { type Customer, customers } from '../data/customers'
+import { sources, tags } from '../data/customer-marks'
+import {
+  type Customer,
+  changeCustomer,
+  customerOf,
+  customers,
+  newCustomer,
+} from '../data/customers'
 import { jobNames, jobs } from '../data/jobs'
-import { type Endpoints, find, type Paging, paged, type Session } from '../endpoint'
+import { staffOf } from '../data/staff'
+import { stores } from '../data/stores'
+import { type Endpoints, find, type Paging, paged, remove, type Session } from '../endpoint'
 import { groupBy } from '../group-by'
-import { listedPerson, type Query, query } from '../query'
-import { now } from '../time'
+import { nextNumber } from '../memory'
+import { masked } from '../mobile'
+import { listedPerson, type Query, query, urgencies } from '../query'
+
+type ById = { id: string }
 
 const listed = (customer: Customer, session: Session) => ({
   id: customer.unicode,
@@ -20,6 +35,75 @@ const listed = (customer: Customer, session: Session) => ({
   address: customer.address,
   ...listedPerson(customer),
 })
+
+function detailed(customer: Customer, session: Session) {
+  const { usercode, username, urgentmobile, admin, creator, log, ...details } = customer
+  const wanted = jobNames(jobs(session), customer.employ).join('、')
+  const shared = {
+    需求: wanted,
+    地区: areaName(customer.areaid),
+    工资: customer.wagemin ? `${customer.wagemin}元/月起` : '面议',
+    休息: customer.rest,
+    工作内容: customer.workcontent,
+  }
+  return {
+    ...details,
+    customercode: usercode,
+    customername: username,
+    employ: customer.employ.join(','),
+    tagcode: customer.tagcode.join(','),
+    mobile: masked(customer.mobile),
+    mobilebak: masked(urgentmobile),
+    adminunicode: admin.unicode,
+    truename: admin.truename,
+    storename: stores(session).find(store => store.id === admin.storeid)?.storename,
+    cardimgshow: session.file(customer.cardimg),
+    sharecontent: Object.entries(shared)
+      .flatMap(([label, text]) => (text ? `【${label}】${text}` : []))
+      .join('\n'),
+  }
+}
+
+type Saved = Partial<
+  Details &
+    Pick<Customer, 'mobile' | 'sourcecode' | 'address' | 'remark' | 'customerstatus'> &
+    Record<'customercode' | 'customername' | 'mobilebak' | 'employ' | 'adminunicode', string>
+>
+
+/** A key that is left out changes nothing, and nobody is without a number. */
+function changesOf(request: Saved, session: Session): Partial<Customer> {
+  const { customercode, customername, mobilebak, employ, adminunicode, ...others } = request
+  const renamed = {
+    usercode: customercode || undefined,
+    username: customername,
+    urgentmobile: mobilebak,
+    employ: employ?.split(','),
+    admin: staffOf(session).find(user => user.unicode === adminunicode),
+  }
+  const given = Object.entries(renamed).filter(([, value]) => value !== undefined)
+  return { ...others, ...Object.fromEntries(given) }
+}
+
+const logged = {
+  usercode: '编号',
+  username: '姓名',
+  address: '地址',
+  remark: '内部备注',
+  workcontent: '工作内容',
+  rest: '休息时间',
+}
+
+/** A line for each text that changes, and one for all the rest. */
+function changeText(customer: Customer, changes: Partial<Customer>) {
+  const lines = (Object.keys(changes) as (keyof Customer & keyof typeof logged)[])
+    .filter(key => JSON.stringify(changes[key]) !== JSON.stringify(customer[key]))
+    .map(key =>
+      logged[key]
+        ? `${logged[key]}：${customer[key] || '无'} → ${changes[key] || '无'}`
+        : '修改客户资料',
+    )
+  return [...new Set(lines)].join('<br>')
+}
 
 export const endpoints: Endpoints<Session> = {
   'customer/customerlist': (
@@ -41,10 +125,60 @@ export const endpoints: Endpoints<Session> = {
     }
   },
 
-  'customer/seturgentstatus': (request: { id: string; urgentstatus: number }, session) => {
-    const customer = find(customers(session), customer => customer.unicode === request.id)
-    customer.urgentstatus = request.urgentstatus
-    customer.updatetime = now()
+  'customer/detail': ({ id }: ById, session) => detailed(customerOf(session, id), session),
+
+  'customer/saveinfo': ({ id, ...request }: Saved & Partial<ById>, session) => {
+    const changes = changesOf(request, session)
+    if (id) {
+      const customer = customerOf(session, id)
+      changeCustomer(customer, changes, changeText(customer, changes), session)
+      return { unicode: id }
+    }
+    const customer = { ...newCustomer(`K${nextNumber()}`, session.user), ...changes }
+    customers(session).push(customer)
+    return { unicode: customer.unicode }
+  },
+
+  'customer/delcustomer': ({ id }: ById, session) => {
+    const deleted = customerOf(session, id)
+    remove(customers(session), customer => customer === deleted)
     return {}
+  },
+
+  'customer/seturgentstatus': ({ id, urgentstatus }: ById & { urgentstatus: number }, session) => {
+    const content = `修改紧急状态：${urgencies.get(urgentstatus)}`
+    changeCustomer(customerOf(session, id), { urgentstatus }, content, session)
+    return {}
+  },
+
+  'customer/settag': (request: ById & { tagcode?: string }, session) => {
+    const tagcode = request.tagcode?.split(',') ?? []
+    const names = tagcode.map(code => find(tags(session), tag => tag.code === code).tagname)
+    const content = `修改标签：${names.join('、') || '无'}`
+    changeCustomer(customerOf(session, request.id), { tagcode }, content, session)
+    return {}
+  },
+
+  'customer/loglist': ({ id }: ById, session) => paged(customerOf(session, id).log),
+
+  'customer/birthlist': ({ day = 7, ...paging }: Paging & { day?: number }, session) => {
+    const daysOf = ({ birthday, childbirth }: Customer) =>
+      Math.min(...[birthday, childbirth].filter(Boolean).map(daysToBirthday))
+    const coming = customers(session)
+      .filter(customer => daysOf(customer) <= day)
+      .sort((a, b) => daysOf(a) - daysOf(b))
+      .flatMap(customer => contracts(session).find(row => row.customer === customer) ?? [])
+    return paged(
+      coming.map(({ customer, unicode, contractcode, truename }) => ({
+        customerid: customer.unicode,
+        customername: customer.username,
+        contractunicode: unicode,
+        contractcode,
+        truename,
+        birthday: customer.birthday,
+        childbirth: customer.childbirth,
+      })),
+      paging,
+    )
   },
 }

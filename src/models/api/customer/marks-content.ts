@@ -1,13 +1,15 @@
-import { named, record, required, text } from '#/base/record'
+import { named, record } from '#/base/record'
 import { coded, codes } from '#/base/record-kinds'
 import { UrgentStatus } from '#/models/statuses'
-
-const unicode = named('id', required(text))
+import { customerId } from './customer-content'
 
 export const SetUrgentStatusRequestContent = record({
-  unicode,
+  unicode: customerId,
   urgent: named('urgentstatus', coded(UrgentStatus)),
 })
 
 /** Without codes the customer has no tags left. */
-export const SetTagsRequestContent = record({ unicode, tagCodes: named('tagcode', codes) })
+export const SetTagsRequestContent = record({
+  unicode: customerId,
+  tagCodes: named('tagcode', codes),
+})

@@ -1,0 +1,81 @@
+import { roundHalfAway } from '#/base/numbers'
+import { integer, type Kind, named, record, text, type ValueOf, withDefault } from '#/base/record'
+import { coded, codes, day, looseReal } from '#/base/record-kinds'
+import { locationMembers } from '#/models/api/location-members'
+import { Gender } from '#/models/personal-values'
+import { CustomerStatus, UrgentStatus } from '#/models/statuses'
+
+/** Comes as a whole number, as a real one or as text. */
+const rounded: Kind<number> = {
+  read(json) {
+    const number = looseReal.read(json)
+    return number === undefined ? undefined : roundHalfAway(number)
+  },
+  write: integer.write,
+}
+
+/** 0 stands for none. */
+const areaId: Kind<number> = { ...rounded, read: json => rounded.read(json) || undefined }
+
+/** What is both loaded and saved. */
+const members = {
+  code: named('customercode', text),
+  name: named('customername', text),
+  /** Both are loaded with stars. */
+  mobile: text,
+  emergencyMobile: named('mobilebak', text),
+  jobCodes: named('employ', codes),
+  referenceCode: named('sourcecode', text),
+  /** Who looks after the customer. */
+  staffCode: named('adminunicode', text),
+  ...locationMembers,
+  provinceid: areaId,
+  cityid: areaId,
+  areaid: areaId,
+  remark: text,
+
+  /** In square metres. */
+  houseSize: named('areanum', rounded),
+  familyMembersCount: named('familynum', integer),
+  familyMembersDesc: named('familymembers', text),
+  /** When a child is expected. */
+  due: named('prechildbirth', day),
+  babyBirthday: named('childbirth', day),
+
+  // What is asked of the auntie
+  experienceCode: named('experience', integer),
+  educationCode: named('school', integer),
+  liveInCode: named('livetype', integer),
+  gender: named('sex', coded(Gender)),
+  minAge: named('agemin', integer),
+  maxAge: named('agemax', integer),
+  minSalary: named('wagemin', integer),
+  maxSalary: named('wagemax', integer),
+  workRestDesc: named('rest', text),
+  jobContents: named('workcontent', text),
+
+  idcardName: named('cardname', text),
+  idcardNo: named('cardid', text),
+  idcardImagePath: named('cardimg', text),
+  birthplaceProvinceId: named('cardprovinceid', integer),
+  birthplaceCityId: named('cardcityid', integer),
+  birthday: day,
+}
+
+const status = named('customerstatus', coded(CustomerStatus))
+
+export const DetailsResponseContent = record({
+  ...members,
+  status: named('customerstatus', withDefault(status, CustomerStatus.awaiting)),
+  staffName: named('truename', text),
+  urgent: named('urgentstatus', coded(UrgentStatus)),
+  tagCodes: named('tagcode', codes),
+  idcardImageShow: named('cardimgshow', text),
+  /** Tells of the customer without name, house number and phone. */
+  shareContent: named('sharecontent', text),
+})
+export type DetailsResponseContent = ValueOf<typeof DetailsResponseContent>
+
+/** Without `unicode` the customer is a new one; with it, what is left out stays as it is. */
+export const SaveRequestContent = record({ unicode: named('id', text), ...members, status })
+export type SaveRequestContent = ValueOf<typeof SaveRequestContent>
