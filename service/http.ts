@@ -7,11 +7,14 @@ import { answer, envelope } from './api'
 import { codes } from './data/codes'
 import { reset } from './memory'
 import { clearAnswers, queueAnswer, takeAnswer } from './next-answers'
+import { receiveObject, storedObject } from './object-store'
 import { picture } from './pictures'
+import { inRange } from './range'
 import { site } from './site'
 
-type Answer = {
+export type Answer = {
   status?: number
+  headers?: Record<string, string>
   type?: string
   body?: string | Buffer
   /** Closes the connection instead. */
@@ -36,6 +39,7 @@ export async function handle(
     'access-control-max-age': '600',
     'content-type': answer?.type ?? 'text/html; charset=utf-8',
     'cache-control': area === '/files/' ? 'max-age=604800' : 'no-cache',
+    ...answer?.headers,
   })
   response.end(answer?.body)
 }
@@ -71,7 +75,12 @@ const areas: Record<string, Area> = {
 
   '/service/codes': async () => json(Object.fromEntries(codes())),
 
-  '/files/': async path => (await picture(path)) ?? { status: 404 },
+  '/store/': (_, request) => receiveObject(request),
+
+  '/files/': async (path, request) => {
+    const file = storedObject(path) ?? (await picture(path))
+    return file ? inRange(file, request.headers.range) : { status: 404 }
+  },
 
   '/html/': path => page(`html/${path}`),
 

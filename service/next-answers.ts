@@ -1,6 +1,6 @@
 /** What shall happen to the next answer; it is what tests ask for with POST /service/next. */
 export type NextAnswer = {
-  /** Only for this endpoint, such as "user/login". */
+  /** Only for this endpoint, such as "user/login", or for "store", the object store. */
   path?: string
   /** For so many answers, 1 when left out. */
   times?: number
@@ -13,6 +13,8 @@ export type NextAnswer = {
   data?: unknown
   /** Closes the connection without an answer. */
   drop?: boolean
+  /** The object store keeps the file all the same. */
+  kept?: boolean
 }
 
 const queue: NextAnswer[] = []

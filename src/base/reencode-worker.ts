@@ -3,12 +3,13 @@ export interface Reencoding {
   type: 'image/jpeg' | 'image/png'
   /** Up to 100; only JPEG has one. */
   quality: number
+  /** Large photos shrink as long as they still cover this; none is enlarged. */
+  cover: { width: number; height: number }
 }
 
-async function reencode({ blob, type, quality }: Reencoding) {
+async function reencode({ blob, type, quality, cover }: Reencoding) {
   const picture = await createImageBitmap(blob)
-  // Large photos shrink as long as they still fill a screen of 1920 × 1080; none is enlarged.
-  const shrink = Math.max(1, Math.min(picture.width / 1920, picture.height / 1080))
+  const shrink = Math.max(1, Math.min(picture.width / cover.width, picture.height / cover.height))
   const canvas = new OffscreenCanvas(
     Math.round(picture.width / shrink),
     Math.round(picture.height / shrink),

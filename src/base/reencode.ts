@@ -6,8 +6,13 @@ let last: Promise<unknown> = Promise.resolve()
  * The same picture upright, without the photo's metadata, and no larger than needed. One at a time,
  * since several photos of a phone's camera can take all of its memory.
  */
-export function reencode(blob: Blob, type: Reencoding['type'], quality: number): Promise<Blob> {
-  const reencoded = last.then(() => runWorker({ blob, type, quality }))
+export function reencode(
+  blob: Blob,
+  type: Reencoding['type'],
+  quality: number,
+  { cover = { width: 1920, height: 1080 } } = {},
+): Promise<Blob> {
+  const reencoded = last.then(() => runWorker({ blob, type, quality, cover }))
   last = reencoded.catch(() => {})
   return reencoded
 }

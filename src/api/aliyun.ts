@@ -1,0 +1,58 @@
+import type { OssSignatureResponseContent } from '#/models/api/common/oss-signature-content'
+import { HttpStatusCodeException, TransportError } from './api-exceptions'
+import { send } from './send'
+
+/** The store has an object of that key, and replaces none. */
+export class ObjectExistsError extends TransportError {
+  constructor() {
+    super('status', 'Http status error [409]')
+  }
+}
+
+interface Upload {
+  file: File
+  serverKey: string
+  signature: OssSignatureResponseContent
+  onSendProgress: (sent: number, total: number) => void
+  /** For developers: sends without TLS, and logs the answer. */
+  isDebug: boolean
+}
+
+/** Files never pass through the service: they go straight to Alibaba Cloud's object store. */
+export async function uploadObject({
+  file,
+  serverKey,
+  signature,
+  onSendProgress,
+  isDebug,
+}: Upload) {
+  const form = new FormData()
+  form.append('OSSAccessKeyId', signature.accessid)
+  form.append('policy', signature.policy)
+  form.append('Signature', signature.signature)
+  form.append('callback', signature.callbackUrl)
+  form.append('key', serverKey)
+  // The store reads no field behind the file.
+  form.append('file', file)
+
+  const address = storeAddress(signature, isDebug ? 'http' : 'https')
+  const { status, statusText, text } = await send({
+    address,
+    headers: { 'x-oss-forbid-overwrite': 'true' },
+    body: form,
+    onProgress: onSendProgress,
+  })
+  if (isDebug) console.debug(address, status, text)
+
+  if ([200, 201, 204].includes(status)) return
+  if (status === 409) throw new ObjectExistsError()
+  if (status < 200 || status > 299) {
+    throw new TransportError('status', `Http status error [${status}]`)
+  }
+  throw new HttpStatusCodeException(status, `上传失败! ${statusText}`)
+}
+
+function storeAddress({ bucket, host }: OssSignatureResponseContent, scheme: string) {
+  // A store without a domain for each bucket, as that of the local service, names its whole address.
+  return host.includes('://') ? host : `${scheme}://${bucket}.${host}/`
+}

@@ -1,0 +1,6 @@
+import { OssSignatureResponseContent } from '#/models/api/common/oss-signature-content'
+import { endpoint, NoContent } from './endpoint'
+
+export const commonApi = {
+  ossSignature: endpoint('common/uploadsign', NoContent, OssSignatureResponseContent),
+}

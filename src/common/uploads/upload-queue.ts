@@ -1,0 +1,67 @@
+import { md5 } from 'js-md5'
+import { ObjectExistsError, uploadObject } from '#/api/aliyun'
+import { TransportError } from '#/api/api-exceptions'
+import { commonApi } from '#/api/common-api'
+import { format } from '#/base/dates'
+import { LimitedTaskScheduler } from '#/base/limited-task-scheduler'
+import { compressMedia } from '#/common/pictures/compress-media'
+import { isDebug } from '#/common/session/global'
+import { profileUtils } from '#/common/session/profile-utils'
+import type { UploadTask } from './upload-task'
+
+class UploadQueue extends LimitedTaskScheduler<string, UploadTask> {
+  /** Also for a task that has failed. It tells nobody of a failure: the task's status does. */
+  upload(task: UploadTask) {
+    this.enqueue(task)
+  }
+
+  protected async execute(task: UploadTask) {
+    const remotePath = (task.isStored === true && task.remotePath) || (await store(task))
+    task.isStored = true
+    await task.register?.(remotePath)
+    return remotePath
+  }
+}
+
+/** Uploads all files of the app, one at a time, also once the screen that picked them has closed. */
+export const uploadQueue = new UploadQueue()
+
+async function store(task: UploadTask) {
+  const { name } = task.file
+  const signature = await commonApi.ossSignature()
+  task.remotePath ??= makeServerKey(name, signature.dir)
+  const serverKey = task.remotePath
+  const content = await compressMedia(task.file, name, task.quality)
+  const file = new File([content], name, { type: content.type })
+  try {
+    await uploadObject({
+      file,
+      serverKey,
+      signature,
+      onSendProgress: task.onUploadProgress,
+      isDebug,
+    })
+  } catch (error) {
+    if (error instanceof ObjectExistsError) {
+      // The attempt that got no answer had arrived.
+      if (task.isStored === 'perhaps') return serverKey
+      // Under this key every further attempt would be refused too.
+      task.remotePath = undefined
+    } else if (error instanceof TransportError && error.kind !== 'status') {
+      task.isStored = 'perhaps'
+    }
+    throw error
+  }
+  return serverKey
+}
+
+function makeServerKey(name: string, dir: string) {
+  const now = new Date()
+  const code = profileUtils.profile.company?.code ?? ''
+  const random = crypto.getRandomValues(new Uint32Array(4)).join('')
+  const digest = md5([name, code, format(now, 'yyyy-MM-dd HH:mm:ss'), random].join('-'))
+  const extension = /\.[^.]*$/.exec(name)?.[0] ?? ''
+  return [dir.replace(/\/$/, ''), 'company', code, format(now, 'yyyyMM'), digest + extension]
+    .filter(Boolean)
+    .join('/')
+}

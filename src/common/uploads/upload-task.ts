@@ -1,0 +1,66 @@
+import { ChangeNotifier } from '#/base/change-notifier'
+import { Task } from '#/base/limited-task-scheduler'
+
+export type UploadTaskStatus = 'waiting' | 'scheduled' | 'uploading' | 'success' | 'failed'
+
+export interface UploadOptions {
+  /** How well a picture is kept, up to 100; 60 unless given. */
+  quality?: number
+  /** The last step of the upload: when it fails the task has failed, and a new attempt repeats it alone. */
+  register?: (remotePath: string) => Promise<unknown>
+}
+
+/** One file on its way to the object store. Its `completion` gives the path that it has there. */
+export class UploadTask extends Task<string> {
+  readonly changes = new ChangeNotifier()
+  readonly quality: number
+  readonly register: UploadOptions['register']
+  status: UploadTaskStatus = 'waiting'
+  /** From 0 to 1; none as long as it is not known. */
+  progress?: number
+  /** Its key in the store, from the first attempt on. */
+  remotePath?: string
+  /** Whether the store has the file; "perhaps" after an attempt that got no answer. */
+  isStored: boolean | 'perhaps' = false
+
+  constructor(
+    readonly file: File,
+    { quality = 60, register }: UploadOptions = {},
+  ) {
+    super()
+    this.quality = quality
+    this.register = register
+  }
+
+  /** Whether it waits for its turn or runs. */
+  get isBusy() {
+    return this.status === 'scheduled' || this.status === 'uploading'
+  }
+
+  readonly onUploadProgress = (sent: number, total: number) => {
+    this.progress = total > 0 ? sent / total : undefined
+    this.changes.notifyListeners()
+  }
+
+  protected override onScheduled() {
+    this.progress = undefined
+    this.#become('scheduled')
+  }
+
+  protected override onStarted() {
+    this.#become('uploading')
+  }
+
+  protected override onSuccess() {
+    this.#become('success')
+  }
+
+  protected override onFailed() {
+    this.#become('failed')
+  }
+
+  #become(status: UploadTaskStatus) {
+    this.status = status
+    this.changes.notifyListeners()
+  }
+}

@@ -1,0 +1,14 @@
+import { record, required, text, type ValueOf, withDefault } from '#/base/record'
+
+/** Leave to put a file into the object store; it lasts a short while. */
+export const OssSignatureResponseContent = record({
+  bucket: required(text),
+  host: required(text),
+  accessid: required(text),
+  policy: required(text),
+  signature: required(text),
+  callbackUrl: withDefault(text, ''),
+  /** Stands first in the key of every object. */
+  dir: withDefault(text, ''),
+})
+export type OssSignatureResponseContent = ValueOf<typeof OssSignatureResponseContent>

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react'
+import { useController } from '#/base/use-controller'
+import type { ValueController } from '#/base/value-controller'
+import type { Media } from '#/common/uploads/media'
+import { type Move, Reorderable } from '#/widgets/lists/reorderable'
+import { showMediaActions } from './media-actions'
+import { MediaPicker } from './media-picker'
+import { MediaPreviewer } from './media-previewer'
+import { pickMedia } from './pick-media'
+import { startUpload, type UploadProps } from './start-upload'
+
+interface MediaMultiPickUploaderProps extends UploadProps {
+  /** A row of `useForm<{ photos: readonly Media[] }>`, say. */
+  controller?: ValueController<readonly Media[]>
+  /** Asked first: only true removes the medium. */
+  onDelete?: (media: Media) => Promise<boolean | undefined>
+  /** Cells of 80 points that a long press moves, in place of four columns. */
+  reorderable?: boolean
+  onMediaReorder?: (move: Move<Media>) => void
+  /** What the last cell shows in place of the plus. */
+  placeholder?: ReactNode
+}
+
+/** The photos and videos of a form, and a cell that adds up to nine at a time. */
+export function MediaMultiPickUploader(props: MediaMultiPickUploaderProps) {
+  const { onDelete, reorderable, onMediaReorder, placeholder } = props
+  const [controller, medias = []] = useController(props.controller)
+  const size = reorderable ? 'size-20' : 'aspect-square'
+
+  async function add() {
+    const picked = (await pickMedia({ maxPicked: 9 })).map(file => startUpload(file, props))
+    if (picked.length > 0) controller.value = [...(controller.value ?? []), ...picked]
+  }
+
+  async function remove(media: Media) {
+    if (onDelete && !(await onDelete(media))) return
+    controller.value = controller.value?.filter(other => other !== media)
+  }
+
+  function reorder(move: Move<Media>) {
+    controller.value = move.items
+    onMediaReorder?.(move)
+  }
+
+  const cell = (media: Media) => (
+    <MediaPreviewer
+      key={media.key}
+      media={media}
+      enableVideoThumb={!reorderable}
+      className={`rounded-[5px] ${size}`}
+      onPressed={() => showMediaActions(media, { name: '删除', perform: () => remove(media) })}
+    />
+  )
+  const addCell = (
+    <MediaPicker className={size} onPressed={add}>
+      {placeholder}
+    </MediaPicker>
+  )
+
+  return reorderable ? (
+    <Reorderable
+      layout="wrap"
+      className="gap-2 p-2"
+      items={medias}
+      keyOf={media => media.key}
+      onReorder={reorder}
+      trailing={addCell}
+    >
+      {cell}
+    </Reorderable>
+  ) : (
+    <div className="grid grid-cols-4 gap-2">
+      {medias.map(cell)}
+      {addCell}
+    </div>
+  )
+}

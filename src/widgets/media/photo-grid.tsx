@@ -1,0 +1,30 @@
+import { Media } from '#/common/uploads/media'
+import { MediaPreviewer } from './media-previewer'
+
+interface PhotoGridProps {
+  /** Whole addresses, or paths in the object store. */
+  photos: readonly { url?: string; thumburl?: string }[]
+  /** Unless given, as many as keep a cell under 100 points. */
+  columns?: number
+  className?: string
+  /** A border, say. */
+  cellClassName?: string
+}
+
+/** Stored photos and videos in square cells; a tap opens one. */
+export function PhotoGrid({ photos, columns, className = '', cellClassName = '' }: PhotoGridProps) {
+  const gridTemplateColumns = `repeat(${columns ?? 'auto-fill'}, minmax(${columns ? 0 : '72px'}, 1fr))`
+  return (
+    <div className={`grid gap-1 ${className}`} style={{ gridTemplateColumns }}>
+      {photos.map(({ url, thumburl }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a record may hold the same photo twice
+        <Cell key={index} url={url} thumburl={thumburl} className={cellClassName} />
+      ))}
+    </div>
+  )
+}
+
+function Cell({ url, thumburl, className }: PhotoGridProps['photos'][0] & { className: string }) {
+  const media = Media.stored(url, thumburl)
+  return media && <MediaPreviewer media={media} className={`aspect-square rounded ${className}`} />
+}

@@ -1,0 +1,61 @@
+import { showToast } from '#/common/navigation/toast'
+import { toJpg, videoHits } from '#/common/pictures/compress-media'
+import type { MediaType } from '#/common/uploads/media'
+import { capture, chooseFromAlbum } from '#/platform/camera'
+import { showLoading } from '#/widgets/overlays/dialogs'
+import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
+
+interface PickOptions {
+  maxPicked?: number
+  /** Both kinds unless given. */
+  typeLimits?: readonly MediaType[]
+}
+
+const cameraTexts = { image: '拍照', video: '录像' }
+
+/**
+ * Asks for the camera or the album, and gives what was picked: pictures as JPEG, videos under a
+ * video's name. Nothing when it was cancelled; of whatever else is left out the user has been told.
+ */
+export async function pickMedia({ maxPicked = 1, typeLimits = ['image', 'video'] }: PickOptions) {
+  const limit = Math.max(1, maxPicked)
+  const source = await showBottomChoices([
+    ...typeLimits.map(type => ({ name: cameraTexts[type], open: () => capture(type), of: '相机' })),
+    { name: '从相册选', open: () => chooseFromAlbum(typeLimits, limit), of: '相册' },
+  ])
+  if (!source) return []
+  const files = await source.open().catch(() => {
+    showToast(`无法使用${source.of}, 请在系统设置中允许访问`)
+    return []
+  })
+  if (files.length > limit) showToast(`一次最多选择${limit}个, 其余的未添加`)
+  return files.length > 0 ? readable(files.slice(0, limit), typeLimits) : []
+}
+
+async function readable(files: File[], types: readonly MediaType[]) {
+  const hide = showLoading()
+  const results = await Promise.allSettled(files.map(file => prepare(file, types)))
+  hide()
+  const good = results.flatMap(result => (result.status === 'fulfilled' ? result.value : []))
+  if (good.length < files.length) showToast(`有${files.length - good.length}个文件无法读取, 未添加`)
+  return good
+}
+
+async function prepare(file: File, types: readonly MediaType[]) {
+  const isVideo = file.type.startsWith('video/') || videoHits(file.name)
+  if (!types.includes(isVideo ? 'video' : 'image')) throw new Error('Not of the kind asked for')
+  if (!isVideo) return withPictureHead(await toJpg(file))
+  // Once it is stored only its name tells a video, and an iPhone's ".MOV" would not.
+  const name = videoHits(file.name) ? file.name : `${file.name.replace(/\.[^.]*$/, '')}.mp4`
+  return new File([file], name, { type: file.type })
+}
+
+/** An image that is not shown reads only the head of its file, which takes no time. */
+function withPictureHead(file: File) {
+  const image = new Image()
+  image.src = URL.createObjectURL(file)
+  return new Promise<File>((resolve, reject) => {
+    image.onload = () => resolve(file)
+    image.onerror = reject
+  }).finally(() => URL.revokeObjectURL(image.src))
+}

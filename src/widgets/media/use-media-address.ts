@@ -1,0 +1,8 @@
+import { useObjectUrl } from '#/base/use-object-url'
+import { LocalMedia, type Media, RemoteMedia } from '#/common/uploads/media'
+
+/** Where an element of the page finds the whole of a medium. */
+export function useMediaAddress(media: Media) {
+  const local = useObjectUrl(media instanceof LocalMedia ? media.file : undefined)
+  return media instanceof RemoteMedia ? media.mediaPath : local
+}

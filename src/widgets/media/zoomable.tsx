@@ -1,0 +1,41 @@
+import { type PointerEvent, type ReactNode, useEffect, useRef } from 'react'
+import { TransformComponent, TransformWrapper } from 'react-zoom-pan-pinch'
+
+const whole = { width: '100%', height: '100%' }
+const doubleTapTime = 250
+const tapDistance = 8
+
+/** Fills its box with what two fingers or a double tap enlarge, and one finger then moves. */
+export function Zoomable({ onTap, children }: { onTap: () => void; children: ReactNode }) {
+  return (
+    <div className="size-full touch-none" {...useSingleTap(onTap)}>
+      <TransformWrapper maxScale={6} doubleClick={{ mode: 'toggle', step: 1 }}>
+        <TransformComponent wrapperStyle={whole} contentStyle={whole}>
+          {children}
+        </TransformComponent>
+      </TransformWrapper>
+    </div>
+  )
+}
+
+/** Hears of a tap that is no part of a drag, a pinch or a double tap, and not meant for a button. */
+function useSingleTap(onTap: () => void) {
+  const start = useRef<{ x: number; y: number }>(undefined)
+  const waiting = useRef<number>(undefined)
+  useEffect(() => () => clearTimeout(waiting.current), [])
+  return {
+    onPointerDown({ clientX, clientY, isPrimary, target }: PointerEvent) {
+      const isOnButton = target instanceof Element && target.closest('button')
+      const isFirst = isPrimary && waiting.current === undefined
+      start.current = isFirst && !isOnButton ? { x: clientX, y: clientY } : undefined
+      clearTimeout(waiting.current)
+      waiting.current = undefined
+    },
+    onPointerUp({ clientX, clientY }: PointerEvent) {
+      const from = start.current
+      if (from && Math.hypot(clientX - from.x, clientY - from.y) < tapDistance) {
+        waiting.current = window.setTimeout(onTap, doubleTapTime)
+      }
+    },
+  }
+}
