@@ -7,6 +7,7 @@ interface HorizontalBarProps<T> {
   choice: T
   /** An `undefined` among them stands for all. */
   choices: readonly T[]
+  /** A line break sets a count above or below the name. */
   choiceFormat?: (choice: T) => string
   /** `row` shares the width among the choices, `listview` lets them scroll sideways. */
   container?: 'row' | 'listview'
@@ -39,13 +40,17 @@ export function HorizontalBar<T>({
               key={String(choiceKey(choice))}
               type="button"
               aria-pressed={isChosen}
-              className={`min-h-11 rounded-md active:brightness-90 ${isRow ? 'min-w-0 flex-1 basis-0' : 'min-w-20 shrink-0 px-3'} ${isChosen ? 'bg-accent/10 font-medium text-accent' : 'bg-hint/10 text-hint'}`}
+              className={`min-h-11 whitespace-pre-line rounded-md leading-tight active:brightness-90 ${isRow ? 'min-w-0 flex-1 basis-0' : 'min-w-20 shrink-0 px-3'} ${isChosen ? 'bg-accent/10 font-medium text-accent' : 'bg-hint/10 text-hint'}`}
               onClick={event => {
                 event.currentTarget.scrollIntoView({ inline: 'center', block: 'nearest' })
                 if (!isChosen) onChoiceChanged(choice)
               }}
             >
-              {isRow ? <AutoSizeText>{choiceFormat(choice)}</AutoSizeText> : choiceFormat(choice)}
+              {isRow
+                ? choiceFormat(choice)
+                    .split('\n')
+                    .map(line => <AutoSizeText key={line}>{line}</AutoSizeText>)
+                : choiceFormat(choice)}
             </button>
           )
         })}

@@ -6,11 +6,13 @@ interface TabPagesProps {
   index: number
   /** Lets the user swipe from page to page. */
   onSwipe?: (index: number) => void
+  /** Builds all pages at once, so that each has its data when it is first shown. */
+  isEager?: boolean
   children: ReactElement[]
 }
 
 /** The pages of a `TabBar`. Each is built when it is first seen, and from then on keeps its place. */
-export function TabPages({ index, onSwipe, children }: TabPagesProps) {
+export function TabPages({ index, onSwipe, isEager, children }: TabPagesProps) {
   const isInSight = use(InSight)
   const scroller = useRef<HTMLDivElement>(null)
   const [seen, setSeen] = useState<readonly number[]>([index])
@@ -46,7 +48,9 @@ export function TabPages({ index, onSwipe, children }: TabPagesProps) {
           className="flex w-full shrink-0 snap-center snap-always flex-col overflow-clip"
           inert={place !== index}
         >
-          <InSight value={isInSight && place === index}>{seen.includes(place) && page}</InSight>
+          <InSight value={isInSight && place === index}>
+            {(isEager || seen.includes(place)) && page}
+          </InSight>
         </div>
       ))}
     </div>

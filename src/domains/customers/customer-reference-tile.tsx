@@ -1,0 +1,45 @@
+import { baseinfoApi } from '#/api/baseinfo-api'
+import type { ValueController } from '#/base/value-controller'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import type { CustomerReference } from '#/models/customer-reference'
+import { CheckedLabel } from '#/widgets/controls/checked-label'
+import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import type { ChoiceTileProps } from '#/widgets/form/choice-tile'
+import { AddText } from '#/widgets/form/extra-data'
+import { useEntry } from '#/widgets/frame/use-entry'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import { showTextDialog } from '#/widgets/overlays/text-dialog'
+
+interface CustomerReferenceTileProps extends ChoiceTileProps<CustomerReference> {
+  controller: ValueController<CustomerReference>
+}
+
+/** A row for where a customer or an order came from. A source that is missing is added on the spot. */
+export function CustomerReferenceTile(tile: CustomerReferenceTileProps) {
+  return (
+    <ChoiceSingleTile
+      {...tile}
+      pickerType="normal"
+      choices={basicsUtils.customerReferences}
+      extraActions={<AddReferenceLabel controller={tile.controller} />}
+    />
+  )
+}
+
+function AddReferenceLabel({ controller }: Pick<CustomerReferenceTileProps, 'controller'>) {
+  const picker = useEntry()
+  return (
+    <CheckedLabel onPressed={() => addReference(controller, picker.close)}>
+      <AddText />
+    </CheckedLabel>
+  )
+}
+
+async function addReference(row: ValueController<CustomerReference>, onAdded: () => void) {
+  const name = await showTextDialog({ title: '添加自定义来源', hintText: '请输入自定义来源名称' })
+  if (!name) return
+  const added = await runWithOverlay('加载中...', baseinfoApi.newCustomerReference(name))
+  if (!added) return
+  row.value = { code: added.sourcecode, name, systemCode: false }
+  onAdded()
+}

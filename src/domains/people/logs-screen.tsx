@@ -1,0 +1,50 @@
+import { format } from '#/base/dates'
+import { useLoad } from '#/common/loading/use-load'
+import type { LogsItem } from '#/models/api/auntie/logs-content'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Card, CardStack } from '#/widgets/frame/card'
+import { EmptyView } from '#/widgets/frame/load-view'
+import { Screen } from '#/widgets/frame/screen'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
+
+interface LogsScreenProps {
+  title: string
+  unicode: string
+  load: (request: { unicode: string }) => Promise<{ list?: LogsItem[] }>
+}
+
+/** Who changed what in the record of an auntie or a customer, and when. */
+export function LogsScreen({ title, unicode, load }: LogsScreenProps) {
+  const logs = useLoad({ load, query: { unicode } })
+  return (
+    <Screen header={<AppBar plain centerTitle title={title} />}>
+      <ReloadableView loaded={logs}>
+        {({ list }) =>
+          list?.length ? (
+            <CardStack>
+              {[...list.entries()].map(([place, log]) => (
+                <LogCard key={place} log={log} />
+              ))}
+            </CardStack>
+          ) : (
+            <EmptyView />
+          )
+        }
+      </ReloadableView>
+    </Screen>
+  )
+}
+
+function LogCard({ log: { createtime, truename, content = '' } }: { log: LogsItem }) {
+  return (
+    <Card>
+      <p className="flex justify-between gap-2 border-line border-b pb-2">
+        <span className="shrink-0 text-hint tabular-nums">{format(createtime)}</span>
+        <span className="truncate">{truename}</span>
+      </p>
+      <p className="whitespace-pre-line pt-2 text-accent">
+        {content.replace(/<br\/?>/g, '\n').trim()}
+      </p>
+    </Card>
+  )
+}

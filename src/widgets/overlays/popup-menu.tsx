@@ -1,0 +1,91 @@
+import { type ComponentType, type CSSProperties, useRef } from 'react'
+import { pushPopup } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
+import { IconButton } from '#/widgets/controls/icon-button'
+import Check from '~icons/ph/check-bold'
+import DotsThree from '~icons/ph/dots-three-bold'
+
+export interface MenuEntry {
+  label: string
+  icon?: ComponentType<{ className?: string }>
+  /** Its icon is red. */
+  isDanger?: boolean
+  /** Of its text. */
+  color?: string
+  isChecked?: boolean
+  /** Runs once the menu has closed. */
+  onPressed?: () => unknown
+}
+
+/** False stands for one that is not offered. */
+type MenuEntries = readonly (MenuEntry | false)[]
+
+/** The three dots at the end of a screen's bar. */
+export function MenuButton({ entries }: { entries: MenuEntries }) {
+  const anchor = useRef<HTMLDivElement>(null)
+  return (
+    <div ref={anchor}>
+      <IconButton
+        label="更多"
+        onPressed={() => anchor.current && showPopupMenu(anchor.current, entries)}
+      >
+        <DotsThree className="size-6" />
+      </IconButton>
+    </div>
+  )
+}
+
+/** Opens a few entries next to a button, on the side where there is room. */
+export async function showPopupMenu(button: Element, entries: MenuEntries) {
+  const offered = entries.filter(entry => entry !== false)
+  const place = placeBeside(button)
+  const entry = await pushPopup<MenuEntry>(close => (
+    <PopupMenu entries={offered} place={place} close={close} />
+  ))
+  entry?.onPressed?.()
+}
+
+/** Measured from the nearest edges: above a bar on the keyboard, it goes down with the keyboard. */
+function placeBeside(button: Element): CSSProperties {
+  const { top, bottom, left, right } = button.getBoundingClientRect()
+  const screen = (button.closest('.entry') ?? document.body).getBoundingClientRect()
+  return {
+    ...(top > screen.height / 2 ? { bottom: screen.bottom - top + 15 } : { top: bottom + 4 }),
+    ...(left > screen.width / 2 ? { right: Math.max(screen.right - right, 8) } : { left }),
+  }
+}
+
+interface PopupMenuProps {
+  entries: readonly MenuEntry[]
+  place: CSSProperties
+  close: Close<MenuEntry>
+}
+
+function PopupMenu({ entries, place, close }: PopupMenuProps) {
+  return (
+    <div
+      role="menu"
+      className="bubble absolute flex max-h-4/5 min-w-25 flex-col divide-y divide-line overflow-y-auto overscroll-contain rounded-card bg-raised shadow-xl"
+      style={place}
+    >
+      {entries.map(entry => {
+        const { label, icon: Icon, isDanger, color, isChecked } = entry
+        return (
+          <button
+            key={label}
+            type="button"
+            role="menuitem"
+            aria-current={isChecked}
+            className="flex min-h-12 shrink-0 items-center gap-2.5 px-4 text-left text-base active:bg-hint/10"
+            style={{ color }}
+            onClick={() => close(entry)}
+          >
+            {Icon && <Icon className={`size-5 ${isDanger ? 'text-danger' : 'text-accent'}`} />}
+            {label}
+            {isChecked && <Check className="ml-auto size-4" />}
+          </button>
+        )
+      })}
+    </div>
+  )
+}
