@@ -1,7 +1,15 @@
 import { type Account, accounts, accountsOfStore } from '../data/accounts'
 import { stores } from '../data/stores'
 import { subjects } from '../data/subjects'
-import { type Endpoints, paged, type Session } from '../endpoint'
+import { type Endpoints, find, paged, requireAdministrator, type Session } from '../endpoint'
+import { nextNumber } from '../memory'
+
+/** `storelist` names stores as "3,7". */
+type AccountRequest = Partial<Pick<Account, 'accountname' | 'status' | 'qrcode'>> & {
+  storelist?: string
+}
+
+const idsOf = (storelist?: string) => storelist?.split(',').map(Number) ?? []
 
 const shown = ({ storeids: _, ...account }: Account, { file }: Session) => ({
   ...account,
@@ -27,6 +35,28 @@ export const endpoints: Endpoints<Session> = {
         shown(account, session),
       ),
     ),
+
+  'finance/accountadd': ({ storelist, ...request }: AccountRequest, session) => {
+    requireAdministrator(session)
+    const accountcode = `A${nextNumber()}`
+    const blank = { accountname: '', qrcode: '', status: 0, syspay: 0, sysdata: 0 }
+    accounts(session).push({ ...blank, ...request, accountcode, storeids: idsOf(storelist) })
+    return { accountcode }
+  },
+
+  'finance/accountsave': (
+    {
+      storelist,
+      bindstore,
+      ...request
+    }: AccountRequest & { accountcode: string; bindstore: number },
+    session,
+  ) => {
+    requireAdministrator(session)
+    const account = find(accounts(session), row => row.accountcode === request.accountcode)
+    Object.assign(account, request, bindstore ? { storeids: idsOf(storelist) } : {})
+    return {}
+  },
 
   'finance/typelist': (_, session) => paged(subjects(session)),
 }

@@ -5,6 +5,7 @@ export type Topic =
   | 'accounts'
   | 'advertisements'
   | 'aunties'
+  | 'cashOutAccounts'
   | 'certificates'
   | 'comments'
   | 'complaints'

@@ -16,7 +16,11 @@ export function FormGroup({ title, note, children }: FormGroupProps) {
       <Card isFlush className="divide-y divide-line">
         {children}
       </Card>
-      {note && <p className="px-3 pt-2 pb-1 text-hint text-xs leading-relaxed">{note}</p>}
+      {note && (
+        <p className="whitespace-pre-line px-3 pt-2 pb-1 text-hint text-xs leading-relaxed">
+          {note}
+        </p>
+      )}
     </div>
   )
 }

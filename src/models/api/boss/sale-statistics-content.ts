@@ -1,9 +1,15 @@
-import { integer, list, record } from '#/base/record'
-import { cents, day } from '#/base/record-kinds'
+import { integer, list, named, record, required, type ValueOf } from '#/base/record'
+import { cents, coded, day } from '#/base/record-kinds'
+import { SaleOrderStatus } from '#/models/statuses'
 
 export const SaleStatisticsRequestContent = record({ starttime: day, endtime: day })
 
-/** The orders of each status. */
-export const SaleStatisticsResponseContent = record({
-  list: list(record({ orderstatus: integer, ordertotal: integer, ordermoney: cents })),
+/** The orders of one status. */
+const SaleStatisticsItem = record({
+  status: named('orderstatus', coded(SaleOrderStatus)),
+  ordertotal: integer,
+  ordermoney: cents,
 })
+export type SaleStatisticsItem = ValueOf<typeof SaleStatisticsItem>
+
+export const SaleStatisticsResponseContent = record({ list: required(list(SaleStatisticsItem)) })

@@ -1,4 +1,4 @@
-import { integer, list, record, text } from '#/base/record'
+import { integer, list, record, required, text } from '#/base/record'
 import { day } from '#/base/record-kinds'
 
 export const StaffStatisticsRequestContent = record({ stime: day, etime: day, adminunicode: text })
@@ -6,5 +6,5 @@ export const StaffStatisticsRequestContent = record({ stime: day, etime: day, ad
 /** How many records there are in all, and how many each member of staff entered. */
 export const StaffStatisticsResponseContent = record({
   total: integer,
-  admintotal: list(record({ truename: text, total: integer })),
+  admintotal: required(list(record({ truename: text, total: integer }))),
 })

@@ -1,4 +1,4 @@
-import { integer, list, record, text } from '#/base/record'
+import { integer, list, record, required, text, type ValueOf } from '#/base/record'
 import { cents, day } from '#/base/record-kinds'
 
 export const WorkFeeStatisticsRequestContent = record({
@@ -8,14 +8,15 @@ export const WorkFeeStatisticsRequestContent = record({
   adminunicode: list(text),
 })
 
+const WorkFeeStatisticsItem = record({
+  truename: text,
+  total: integer,
+  /** Orders without a commission. */
+  totalunset: integer,
+  totalmoney: cents,
+})
+export type WorkFeeStatisticsItem = ValueOf<typeof WorkFeeStatisticsItem>
+
 export const WorkFeeStatisticsResponseContent = record({
-  list: list(
-    record({
-      truename: text,
-      total: integer,
-      /** Orders without a commission. */
-      totalunset: integer,
-      totalmoney: cents,
-    }),
-  ),
+  list: required(list(WorkFeeStatisticsItem)),
 })

@@ -1,0 +1,54 @@
+import { type ReactNode, useState } from 'react'
+import type { Topic } from '#/api/changes'
+import type { DateRange } from '#/base/date-range'
+import { useLoad } from '#/common/loading/use-load'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import { DropDownMenu } from '#/widgets/overlays/drop-down-menu'
+import { showDateRangePicker } from '#/widgets/pickers/datetime/date-range-picker'
+import { customPeriod, type Period, periods, periodText } from './period'
+
+interface StatisticsViewProps<T> {
+  load: (range: DateRange) => Promise<T>
+  on: readonly Topic[]
+  firstPeriod: Period
+  /** Also offers all time, and a custom range without an end. */
+  allowInfinity?: boolean
+  children: (figures: T) => ReactNode
+}
+
+/** Figures of the days that are chosen in the bar above them. */
+export function StatisticsView<T>({
+  load,
+  on,
+  firstPeriod,
+  allowInfinity,
+  children,
+}: StatisticsViewProps<T>) {
+  const [period, setPeriod] = useState(firstPeriod)
+  const figures = useLoad({ load: ({ range }) => load(range() ?? {}), query: period, on })
+
+  async function choose(picked: Period) {
+    if (picked === periods.custom) {
+      const result = await showDateRangePicker({ range: period.range(), allowInfinity })
+      if (result?.action === 'confirm') setPeriod(customPeriod(result.data))
+    } else if (picked === period) await figures.reload()
+    else setPeriod(picked)
+  }
+
+  return (
+    <>
+      <div className="flex shrink-0 items-center border-line border-b bg-card px-3">
+        日期：
+        <DropDownMenu<Period>
+          title="日期"
+          className="justify-start"
+          items={Object.values(periods).filter(item => allowInfinity || item !== periods.all)}
+          selectedItems={[period]}
+          displayFormatter={periodText}
+          onItemPicked={choose}
+        />
+      </div>
+      <ReloadableView loaded={figures}>{children}</ReloadableView>
+    </>
+  )
+}

@@ -1,0 +1,62 @@
+import { bossApi } from '#/api/boss-api'
+import type { WorkFeeStatisticsItem } from '#/models/api/boss/work-fee-statistics-content'
+import { Card, CardStack } from '#/widgets/frame/card'
+import { EmptyView } from '#/widgets/frame/load-view'
+import { periods } from './period'
+import { StatisticsView } from './statistics-view'
+import { workFeeTotals } from './totals'
+import { Yuan } from './yuan'
+
+/** The commission of each service worker, below that of all. */
+export function WorkFeeStatisticsView() {
+  return (
+    <StatisticsView
+      load={({ start, end }) => bossApi.workFeeStatistics({ stime: start, etime: end })}
+      on={['orders']}
+      firstPeriod={periods.month}
+    >
+      {({ list }) => (list.length ? <Commissions rows={list} /> : <EmptyView />)}
+    </StatisticsView>
+  )
+}
+
+function Commissions({ rows }: { rows: WorkFeeStatisticsItem[] }) {
+  return (
+    <div className="shrink-0">
+      <div className="sticky top-0 z-1 border-line border-b bg-page">
+        <CardStack>
+          <CommissionCard row={{ ...workFeeTotals(rows), truename: '总提成金额' }} isSummary />
+        </CardStack>
+      </div>
+      <CardStack>
+        {rows.map((row, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two people may share a name
+          <CommissionCard key={place} row={row} />
+        ))}
+      </CardStack>
+    </div>
+  )
+}
+
+function CommissionCard({ row, isSummary }: { row: WorkFeeStatisticsItem; isSummary?: boolean }) {
+  const { truename, totalmoney, total = 0, totalunset = 0 } = row
+  return (
+    <Card>
+      <p className="flex items-baseline justify-between border-line border-b pb-2">
+        <span className="min-w-0 font-medium text-base">{truename}：</span>
+        <Yuan
+          amount={totalmoney}
+          className={`text-warning ${isSummary ? 'text-2xl' : 'text-lg'}`}
+        />
+      </p>
+      <p className="flex justify-between gap-2 pt-2 text-hint">
+        <span>
+          总单数：<b className="font-semibold text-success">{total}</b>个
+        </span>
+        <span>
+          未设提成单数：<b className="font-semibold text-danger">{totalunset}</b>个
+        </span>
+      </p>
+    </Card>
+  )
+}
