@@ -2,26 +2,38 @@ import { isDemonstration, type Owner } from '../memory'
 import { random } from '../random'
 import { day, hour, now } from '../time'
 import { accounts } from './accounts'
+import { movements } from './balances'
 import type { Booking } from './books'
 import { contracts } from './contracts'
+import type { Customer } from './customers'
+import { fromBalance } from './order-records'
+import { saleOrders } from './sale-orders'
 import type { User } from './staff'
 
 type PastBooking = Booking & { user: User; createtime: number }
 
+/** What the demonstration's contracts, orders and top-ups have brought in and cost, oldest first. */
+export function pastBookings(owner: Owner): PastBooking[] {
+  return [...ofContracts(owner), ...ofOrders(owner), ...ofTopUps(owner)]
+    .filter(booking => booking.createtime <= now())
+    .sort((a, b) => a.createtime - b.createtime)
+}
+
+/** Who entered the customer, in the store that they belong to. */
+const clerkOf = ({ creator }: Customer) => ({ ...creator, switchstoreid: creator.storeid })
+
+/** The wallet, cash and WeChat, which all stores use. */
+const commonAccount = (owner: Owner, index: number) => accounts(owner)[index % 3]?.accountcode ?? ''
+
 const sundries = ['办公用品', '门店水电费', '宣传单印刷', '培训教室茶水']
 
-/** What the demonstration's contracts have brought in and cost so far, oldest first. */
-export function pastBookings(owner: Owner): PastBooking[] {
+function ofContracts(owner: Owner): PastBooking[] {
   const faker = random(14)
-  const [wallet, ...others] = accounts(owner).slice(0, 3)
-  if (!wallet) return []
-
   return contracts(owner)
     .filter(contract => isDemonstration(contract.unicode))
     .flatMap(({ unicode: contractunicode, customer, auntie, ...contract }, index) => {
-      const { accountcode } = index % 3 ? faker.helpers.arrayElement(others) : wallet
       const wages = faker.number.int({ min: 45, max: 120 }) * 10_000
-      const signed = contract.auntiestime - faker.number.int({ min: day, max: day + 8 * hour })
+      const signed = contract.auntiestime - day + faker.number.int(8 * hour)
       const ofCustomer = { customer, contractunicode }
       const ofAuntie = { auntie, contractunicode, contractauntieid: contract.contractauntieid }
       const sundry = { inout: 2, comment: faker.helpers.arrayElement(sundries) }
@@ -32,14 +44,41 @@ export function pastBookings(owner: Owner): PastBooking[] {
         { after: 31 * day, subject: '阿姨工资', totalmoney: wages, comment: '首月', ...ofAuntie },
         ...(index % 4 ? [] : [{ after: day, subject: '杂项', totalmoney: 8_650, ...sundry }]),
       ]
-      const user = { ...customer.creator, switchstoreid: customer.creator.storeid }
       return bookings.map(({ after, ...booking }) => ({
         ...booking,
-        accountcode,
-        user,
+        accountcode: commonAccount(owner, index),
+        user: clerkOf(customer),
         createtime: signed + after,
       }))
     })
-    .filter(booking => booking.createtime < now())
-    .sort((a, b) => a.createtime - b.createtime)
+}
+
+/** What is paid from a customer's balance came in with the top-up. */
+function ofOrders(owner: Owner): PastBooking[] {
+  return saleOrders(owner)
+    .filter(order => isDemonstration(order.orderid) && order.paytime === order.createtime)
+    .filter(order => order.accountcode !== fromBalance && order.ordermoney > 0)
+    .map(({ customer, accountcode, ordermoney, job, paytime }) => ({
+      subject: '订单收款',
+      accountcode,
+      totalmoney: ordermoney,
+      customer,
+      comment: job.employname,
+      user: clerkOf(customer),
+      createtime: paytime,
+    }))
+}
+
+/** A top-up of this very moment books itself. */
+function ofTopUps(owner: Owner): PastBooking[] {
+  return movements(owner)
+    .filter(({ cash, createtime }) => cash > 0 && createtime <= now() - hour)
+    .map(({ customer, cash, createtime }, index) => ({
+      subject: '余额充值',
+      accountcode: commonAccount(owner, index),
+      totalmoney: cash,
+      customer,
+      user: clerkOf(customer),
+      createtime,
+    }))
 }

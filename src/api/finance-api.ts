@@ -12,12 +12,22 @@ import {
   RecordListRequestContent,
   RecordListResponseContent,
 } from '#/models/api/finance/records-content'
+import {
+  NewAccountRequestContent,
+  UpdateAccountRequestContent,
+} from '#/models/api/finance/save-account-content'
 import { SubjectListResponseContent } from '#/models/api/finance/subject-list-content'
 import { endpoint, NoContent } from './endpoint'
 
 /** What the company receives and pays. */
 export const financeApi = {
   accounts: endpoint('finance/accountlist', NoContent, AccountListResponseContent),
+  newAccount: endpoint('finance/accountadd', NewAccountRequestContent, NoContent, {
+    changes: ['accounts'],
+  }),
+  updateAccount: endpoint('finance/accountsave', UpdateAccountRequestContent, NoContent, {
+    changes: ['accounts'],
+  }),
   /** The accounts that are used in a store. */
   storeAccounts: endpoint(
     'finance/accountliststore',

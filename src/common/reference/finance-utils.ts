@@ -13,24 +13,15 @@ const storeAccounts = new CachedLists(
 )
 const subjects = new CachedList(financeApi.subjects, { on: ['subjects'] })
 
-type AccountRow = Awaited<ReturnType<typeof storeAccounts.get>>[number]
-
-const toAccount = (row: AccountRow): Account => ({
-  code: row.accountcode,
-  name: row.accountname,
-  enabled: row.status,
-  qrcodeImagePath: row.qrcode,
-  qrcodeImageUrl: row.qrcodeshow,
-  systemCode: row.sysdata,
-})
-
 /** What receipts and payments refer to. Each call gives a list of the caller's own. */
 export const financeUtils = {
   /** Every account of the company. */
-  accounts: async () => (await accounts.get()).map(toAccount),
+  accounts: async (): Promise<Account[]> => [...(await accounts.get())],
 
   /** The accounts that are used in a store. */
-  getAccounts: async (storeId: number) => (await storeAccounts.get(storeId)).map(toAccount),
+  getAccounts: async (storeId: number): Promise<Account[]> => [
+    ...(await storeAccounts.get(storeId)),
+  ],
 
   subjects: async (): Promise<Subject[]> =>
     (await subjects.get()).map(row => ({

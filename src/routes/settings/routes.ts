@@ -7,6 +7,8 @@ declare module '#/common/navigation/route-types' {
     '/settings/staff': Route
     '/settings/store': Route
     '/settings/company': Route
+    /** The accounts that customers pay into. */
+    '/settings/accounts': Route
     '/settings/profile': Route
     '/settings/password': Route
     '/aboutus': Route
@@ -16,6 +18,10 @@ declare module '#/common/navigation/route-types' {
 }
 
 export const routes: RouteTable = {
+  '/settings/accounts': {
+    right: rights.manageCompany,
+    load: () => import('./accounts/account-settings-route').then(m => m.AccountSettingsRoute),
+  },
   '/settings/store': {
     right: rights.manageCompany,
     load: () => import('./stores/store-settings-route').then(m => m.StoreSettingsRoute),

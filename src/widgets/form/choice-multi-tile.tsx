@@ -25,7 +25,11 @@ export function ChoiceMultiTile<T>({
   async function pick(selectedItems: T[] = [], popup: PopupOptions) {
     const list = { items: choices, itemFormatter: choiceFormatter, selectedItems }
     if (pickerType === 'normal') return showLabelPicker({ ...popup, ...list })
-    const data = await showKeyedListPicker({ ...list, namesOf })
+    const data = await showKeyedListPicker({
+      ...list,
+      namesOf,
+      minSelection: tile.required ? 1 : 0,
+    })
     return data && { action: 'confirm' as const, data }
   }
 

@@ -1,24 +1,38 @@
-import { flag, integer, list, record, text } from '#/base/record'
+import {
+  flag,
+  integer,
+  list,
+  named,
+  record,
+  required,
+  text,
+  type ValueOf,
+  withDefault,
+} from '#/base/record'
 
 const accountMembers = {
-  accountcode: text,
-  accountname: text,
-  qrcode: text,
-  qrcodeshow: text,
-  status: flag,
-  syspay: flag,
-  sysdata: flag,
+  code: named('accountcode', required(text)),
+  name: named('accountname', text),
+  qrcodeImagePath: named('qrcode', text),
+  qrcodeImageUrl: named('qrcodeshow', text),
+  enabled: named('status', withDefault(flag, false)),
+  systemCode: named('sysdata', flag),
 }
 
-export const AccountListResponseContent = record({
-  list: list(
-    record({
-      ...accountMembers,
-      /** Every store of the company, and whether the account is used there. */
-      storelist: list(record({ companystoreid: integer, storename: text, status: flag })),
-    }),
-  ),
+const AccountStoreItem = record({
+  id: named('companystoreid', required(integer)),
+  name: named('storename', text),
+  enabled: named('status', flag),
 })
+
+const AccountListItem = record({
+  ...accountMembers,
+  /** Every store of the company, and whether the account is used there. */
+  stores: named('storelist', withDefault(list(AccountStoreItem), [])),
+})
+export type AccountListItem = ValueOf<typeof AccountListItem>
+
+export const AccountListResponseContent = record({ list: list(AccountListItem) })
 
 export const StoreAccountListRequestContent = record({ storeid: integer })
 

@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import { financeApi } from '#/api/finance-api'
+import { storeUtils } from '#/common/reference/store-utils'
+import { Media } from '#/common/uploads/media'
+import { uploaded } from '#/common/uploads/upload-checks'
+import type { AccountListItem } from '#/models/api/finance/account-list-content'
+import { ChoiceMultiTile } from '#/widgets/form/choice-multi-tile'
+import { ChoiceSingleMediaTile } from '#/widgets/form/choice-single-media-tile'
+import { FormGroup } from '#/widgets/form/form-group'
+import { FormScreen } from '#/widgets/form/form-screen'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import { SwitchTile } from '#/widgets/form/switch-tile'
+import { useForm } from '#/widgets/form/use-form'
+
+interface AccountValues {
+  name: string
+  enabled: boolean
+  qrcode: Media
+  stores: { id: number; name?: string }[]
+}
+
+interface AccountEditorProps {
+  /** None for a new one. */
+  account?: AccountListItem
+  onSaved: () => void
+}
+
+/** An account lists every store of the company, also those where it is off. */
+export const storesUsing = ({ stores }: AccountListItem) => stores.filter(({ enabled }) => enabled)
+
+export function AccountEditor({ account, onSaved }: AccountEditorProps) {
+  const form = useForm<AccountValues>({
+    name: account?.name,
+    enabled: account?.enabled,
+    qrcode: Media.stored(account?.qrcodeImageUrl),
+    stores: account && storesUsing(account),
+  })
+  const [isTouched, setIsTouched] = useState(false)
+  if (form.isChanged && !isTouched) setIsTouched(true)
+
+  function save({ name, enabled = false, qrcode, stores = [] }: Partial<AccountValues>) {
+    const qrcodeImage = qrcode?.remotePath
+    const storeIds = stores.map(({ id }) => id)
+    if (!account) {
+      return financeApi.newAccount({ name, enabled, qrcodeImage: qrcodeImage ?? '', storeIds })
+    }
+    const before = storesUsing(account)
+    const bindstore =
+      before.length !== storeIds.length || before.some(({ id }) => !storeIds.includes(id))
+    return financeApi.updateAccount({
+      code: account.code,
+      name,
+      enabled,
+      qrcodeImage,
+      bindstore,
+      storeIds: bindstore ? storeIds : undefined,
+    })
+  }
+
+  return (
+    <FormScreen
+      form={form}
+      title={`${account ? '修改' : '添加'}资金帐户和收款二维码`}
+      buttonText="保 存"
+      disabled={!isTouched}
+      checks={{
+        name: '请输入账户名称',
+        qrcode: uploaded({ failed: '收款二维码上传失败，请重新上传' }),
+      }}
+      save={save}
+      onSaved={onSaved}
+    >
+      <FormGroup>
+        <StringInputTile
+          label="账户名称"
+          required
+          hintText="请输入账户名称"
+          controller={form.rows.name}
+        />
+        <SwitchTile
+          label="是否启用账户"
+          falseValue={false}
+          tureValue={true}
+          controller={form.rows.enabled}
+        />
+        <ChoiceSingleMediaTile label="收款二维码" controller={form.rows.qrcode} />
+        <ChoiceMultiTile
+          pickerType="keyedlist"
+          label="适用门店"
+          hintText="请选择适用门店"
+          choices={storeUtils.stores}
+          controller={form.rows.stores}
+        />
+      </FormGroup>
+    </FormScreen>
+  )
+}
