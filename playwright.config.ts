@@ -16,6 +16,9 @@ export default defineConfig({
     isMobile: true,
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
+    // On the map this is the middle of the demonstration city.
+    geolocation: { latitude: 29.5599, longitude: 106.5733 },
+    permissions: ['geolocation'],
     // A page that still slides in would be scrolled to reach what is on it.
     contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',

@@ -8,6 +8,8 @@ interface ImportMetaEnv {
   readonly VITE_SIGNING_KEY: string
   readonly VITE_PRODUCT_NAME: string
   readonly VITE_PUSH_KEY: string
+  readonly VITE_AMAP_KEY: string
+  readonly VITE_AMAP_SECURITY_CODE: string
   readonly VITE_APP_STORE_ID: string
   readonly VITE_UPDATE_EXEMPT_COMPANY: string
   readonly VITE_PICTURE_CACHE_MB: string

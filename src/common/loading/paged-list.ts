@@ -19,6 +19,8 @@ interface PagedListOptions<Row, Query> {
   pageSize?: number
   /** What makes the rows stale. */
   on?: readonly Topic[]
+  /** In place of `authorized`, which tells the user of every failure. */
+  tell?: typeof authorized
 }
 
 interface PagedListState<Row> {
@@ -50,6 +52,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   readonly freshness: Freshness
   readonly #load: PagedListOptions<Row, Query>['load']
   readonly #pageSize: number
+  readonly #tell: typeof authorized
   #query: Query
   #state: PagedListState<Row> = { rows: [], end: 'more' }
 
@@ -63,11 +66,12 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   #refresh = 0
   #loadingMore?: Promise<void>
 
-  constructor({ load, keyOf, query, pageSize = 10, on }: PagedListOptions<Row, Query>) {
+  constructor({ load, keyOf, query, pageSize = 10, on, tell }: PagedListOptions<Row, Query>) {
     super()
     this.keyOf = keyOf
     this.#load = load
     this.#pageSize = pageSize
+    this.#tell = tell ?? authorized
     this.#query = query as Query
     this.freshness = new Freshness(on)
   }
@@ -178,7 +182,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
       return {}
     })
     try {
-      const { total, list = [] } = (await authorized(call)) ?? {}
+      const { total, list = [] } = (await this.#tell(call)) ?? {}
       const rows = list.map((row, index) => [this.keyOf(row, start + index), row] as const)
       return { total, start, rows, isFull: rows.length >= limit }
     } catch {

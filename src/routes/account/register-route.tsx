@@ -2,10 +2,12 @@ import { captchaApi } from '#/api/captcha-api'
 import { userApi } from '#/api/user-api'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { errored } from '#/common/session/failures'
+import { type LocationInfo, locationFields } from '#/models/location-info'
 import { CaptchaInputTile } from '#/widgets/form/captcha-input-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/input-tile'
+import { LocationTile } from '#/widgets/form/location-tile'
 import { PasswordInputTile } from '#/widgets/form/password-input-tile'
 import { useForm } from '#/widgets/form/use-form'
 
@@ -15,7 +17,7 @@ interface Registration {
   mobile: string
   captcha: string
   password: string
-  address: string
+  location: LocationInfo
   recommend: string
 }
 
@@ -37,7 +39,9 @@ export function RegisterRoute({ close }: RouteProps<'/register'>) {
       }}
       savingText="正在注册新公司..."
       // The sign-in trims the password as well.
-      save={values => userApi.register({ ...values, password: values.password?.trim() })}
+      save={({ location, password, ...values }) =>
+        userApi.register({ ...values, ...locationFields(location), password: password?.trim() })
+      }
       tell={errored}
       savedText="注册成功"
       onSaved={() => close()}
@@ -79,12 +83,7 @@ export function RegisterRoute({ close }: RouteProps<'/register'>) {
           hintText="请设置负责人登录密码(数字或字母)"
           autoComplete="new-password"
         />
-        <StringInputTile
-          label="门店地址"
-          required
-          controller={rows.address}
-          hintText="请输入门店地址"
-        />
+        <LocationTile label="门店地址" required controller={rows.location} hintText="点击选择" />
         <StringInputTile label="推荐人" controller={rows.recommend} hintText="推荐人姓名" />
       </FormGroup>
       <p className="text-balance py-4 text-center text-danger text-xs">

@@ -10,4 +10,7 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {}
+export const routes: RouteTable = {
+  '/location/pick': async () => (await import('./location-picker')).LocationPickerRoute,
+  '/location/view': async () => (await import('./location-viewer')).LocationViewer,
+}

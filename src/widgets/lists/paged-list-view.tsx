@@ -140,7 +140,7 @@ function RowView<Row>({ row, children }: { row: Row; children: (row: Row) => Rea
 /** What follows the rows is as high whatever it says, and clears the last one of a floating button. */
 const lastRow = 'flex h-18 shrink-0 items-center justify-center text-hint'
 
-function LoadingRow() {
+export function LoadingRow() {
   return (
     <div role="status" className={`${lastRow} gap-2 [content-visibility:auto]`}>
       <Spinner className="size-4" />

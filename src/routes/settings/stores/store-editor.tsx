@@ -3,9 +3,11 @@ import { useLoad } from '#/common/loading/use-load'
 import type { Close, RouteProps } from '#/common/navigation/route-types'
 import { companyTitle, InvoiceTitleTile } from '#/domains/company/invoice-title-tile'
 import type { StoreInfoResponseContent, TitleItem } from '#/models/api/company/store-content'
+import { fullAddress, type LocationInfo, locationFields, locationOf } from '#/models/location-info'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/input-tile'
+import { LocationTile } from '#/widgets/form/location-tile'
 import { useForm } from '#/widgets/form/use-form'
 
 export function NewStoreRoute({ close }: RouteProps<'/settings/store/new'>) {
@@ -21,7 +23,7 @@ export function EditStoreRoute({ args: { id }, close }: RouteProps<'/settings/st
 interface StoreValues {
   storename: string
   contactphone: string
-  address: string
+  location: LocationInfo
   houseNumber: string
   title: TitleItem
 }
@@ -37,14 +39,16 @@ function StoreForm({ store, close }: StoreFormProps) {
   const form = useForm<StoreValues>({
     storename: store?.storename,
     contactphone: store?.contactphone,
-    address: store?.address,
+    location: locationOf(store),
     title: titles.find(({ id }) => id === store?.title_id),
   })
 
-  function save({ address = '', houseNumber = '', title, ...values }: Partial<StoreValues>) {
-    if (!store) return companyApi.newStore({ ...values, address: address + houseNumber })
-    const { titles: _, ...stored } = store
-    return companyApi.updateStore({ ...stored, ...values, address, title_id: title?.id })
+  function save({ location, houseNumber = '', title, ...values }: Partial<StoreValues>) {
+    const address = fullAddress(location) + houseNumber
+    const fields = { ...values, ...locationFields(location), address }
+    return store
+      ? companyApi.updateStore({ ...fields, id: store.id, title_id: title?.id })
+      : companyApi.newStore(fields)
   }
 
   return (
@@ -56,7 +60,7 @@ function StoreForm({ store, close }: StoreFormProps) {
       checks={{
         storename: '请输入门店名称',
         contactphone: '请输入客服电话',
-        address: '请选择门店地址',
+        location: location => !fullAddress(location) && '请选择门店地址',
       }}
       savingText="正在保存信息..."
       save={save}
@@ -75,11 +79,12 @@ function StoreForm({ store, close }: StoreFormProps) {
           hintText="请输入客服电话"
           controller={form.rows.contactphone}
         />
-        <StringInputTile
+        <LocationTile
           label={store ? '门店地址' : '小区/大厦/街道'}
           required
-          hintText="请输入门店地址"
-          controller={form.rows.address}
+          hintText="点击选择"
+          editable={!!store}
+          controller={form.rows.location}
         />
         {!store && (
           <StringInputTile

@@ -1,0 +1,40 @@
+import { type ReactNode, useState } from 'react'
+import { useOnOpen } from '#/base/use-on-open'
+import { useLoad } from '#/common/loading/use-load'
+import { loadMapProvider, type MapProvider } from '#/platform/maps/map-provider'
+import { requestLocationPermission } from '#/platform/position'
+import { LoadView } from '#/widgets/frame/load-view'
+
+interface LocationGateProps {
+  children: (provider: MapProvider) => ReactNode
+}
+
+/** Shows what needs a map, once the user has allowed the app to know where the phone is. */
+export function LocationGate({ children }: LocationGateProps) {
+  const [permission, setPermission] = useState<'granted' | 'refused' | 'failed'>()
+
+  function request() {
+    requestLocationPermission().then(
+      isGranted => setPermission(isGranted ? 'granted' : 'refused'),
+      () => setPermission('failed'),
+    )
+  }
+
+  useOnOpen(request)
+
+  if (permission === 'granted') return <WithProvider>{children}</WithProvider>
+  if (permission === 'refused') return <p className="m-auto text-danger">未获取到您的定位权限!</p>
+  return (
+    permission === 'failed' && (
+      <button type="button" className="flex-1 text-link" onClick={request}>
+        <span className="text-danger">获取到您的定位权限失败，</span>
+        <u>请重试</u>！
+      </button>
+    )
+  )
+}
+
+function WithProvider({ children }: LocationGateProps) {
+  const provider = useLoad({ load: loadMapProvider })
+  return <LoadView loaded={provider}>{children}</LoadView>
+}
