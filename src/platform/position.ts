@@ -11,12 +11,13 @@ export async function requestLocationPermission() {
     const { location, coarseLocation } = await Geolocation.requestPermissions()
     return location === 'granted' || coarseLocation === 'granted'
   }
-  // A browser asks only when a position is wanted. With no time for one, it answers right after.
+  // A browser asks only when a position is wanted. The time for it starts with the answer,
+  // and 0 would give up without asking.
   return new Promise<boolean>(resolve =>
     navigator.geolocation.getCurrentPosition(
       () => resolve(true),
       error => resolve(error.code !== error.PERMISSION_DENIED),
-      { ...fixOptions, timeout: 0 },
+      { ...fixOptions, timeout: 1 },
     ),
   )
 }
