@@ -64,11 +64,11 @@ function Openers({ of: openers }: { of: Record<string, () => unknown> }) {
   )
 }
 
-// Nobody is signed in: only what everybody may ask for is answered.
+// No profile is loaded, but the local service takes the calls for those of a demonstration account.
 apiClient.setup({
   baseAddress: () => apiBaseAddress(false),
   signingKey: import.meta.env.VITE_SIGNING_KEY,
-  token: () => undefined,
+  token: () => 'token-U1002',
   device: async () => requestHead,
   logging: true,
 })

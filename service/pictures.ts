@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises'
 import { createRequire } from 'node:module'
 import { avataaars } from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
@@ -11,6 +12,9 @@ const require = createRequire(import.meta.url)
  * people end in ".png", since photos take far less of a phone to show than drawings.
  */
 export async function picture(path: string) {
+  if (path === 'videos/cleaning.mp4') {
+    return { type: 'video/mp4', body: await readFile(new URL(`./${path}`, import.meta.url)) }
+  }
   const [, kind = '', name = '', format] = /^(\w+)\/([\w-]+)\.(svg|png)$/.exec(path) ?? []
   const drawing = await painters[kind]?.(name)
   if (!drawing) return undefined

@@ -1,4 +1,4 @@
-import type { Reencoding } from './reencode-worker'
+import { type Reencoding, redraw } from './redraw'
 
 let last: Promise<unknown> = Promise.resolve()
 
@@ -10,9 +10,10 @@ export function reencode(
   blob: Blob,
   type: Reencoding['type'],
   quality: number,
-  { cover = { width: 1920, height: 1080 } } = {},
+  { cover = { width: 1920, height: 1080 }, edit }: Partial<Pick<Reencoding, 'cover' | 'edit'>> = {},
 ): Promise<Blob> {
-  const reencoded = last.then(() => runWorker({ blob, type, quality, cover }))
+  const run = 'OffscreenCanvas' in globalThis ? runWorker : runInPage
+  const reencoded = last.then(() => run({ blob, type, quality, cover, edit }))
   last = reencoded.catch(() => {})
   return reencoded
 }
@@ -28,4 +29,16 @@ async function runWorker(reencoding: Reencoding) {
   } finally {
     worker.terminate()
   }
+}
+
+/** Before Safari 16.4 a worker cannot draw. */
+async function runInPage(reencoding: Reencoding) {
+  const canvas = document.createElement('canvas')
+  await redraw(canvas.getContext('2d'), reencoding)
+  const { type, quality } = reencoding
+  const blob = await new Promise<Blob | null>(take => canvas.toBlob(take, type, quality / 100))
+  // Safari frees a canvas late, and soon refuses new ones.
+  canvas.width = 0
+  if (!blob) throw new Error('The picture could not be encoded')
+  return blob
 }

@@ -1,12 +1,16 @@
-type Kind = 'image' | 'video'
+import { isNative } from './platform'
+
+export type Kind = 'image' | 'video'
 
 /** A new photo or video; none when the user left the camera. */
-export function capture(kind: Kind): Promise<File[]> {
+export async function capture(kind: Kind): Promise<File[]> {
+  if (isNative) return (await import('./camera-device')).capture(kind)
   return chooseFiles([kind], { capture: 'environment' })
 }
 
-/** What the user chose among the phone's photos and videos. A browser cannot hold to the limit. */
-export function chooseFromAlbum(kinds: readonly Kind[], limit: number): Promise<File[]> {
+/** What the user chose among the phone's photos and videos. Not every chooser holds to the limit. */
+export async function chooseFromAlbum(kinds: readonly Kind[], limit: number): Promise<File[]> {
+  if (isNative) return (await import('./camera-device')).chooseFromGallery(kinds, limit)
   return chooseFiles(kinds, { multiple: limit > 1 })
 }
 

@@ -23,7 +23,9 @@ export function MediaThumb({ media, fit, enableVideoThumb = true, fallback }: Me
     <span key={media.key} className="absolute inset-0 flex overflow-hidden rounded-[inherit]">
       {media.isVideo ? (
         <>
-          {enableVideoThumb && <FirstFrame media={media} className={look} />}
+          <span className="size-full bg-hint/40">
+            {enableVideoThumb && <FirstFrame media={media} className={look} />}
+          </span>
           <span className="absolute inset-0 flex items-center justify-center bg-black/30 text-white">
             <PlayCircle className="size-9" />
           </span>

@@ -42,7 +42,9 @@ async function readable(files: File[], types: readonly MediaType[]) {
 }
 
 async function prepare(file: File, types: readonly MediaType[]) {
-  const isVideo = file.type.startsWith('video/') || videoHits(file.name)
+  // Not every chooser knows the type of a file.
+  const isVideo = file.type.startsWith('video/') || /\.(mp4|avi|mov|m4v|3gp)$/i.test(file.name)
+  if (file.size === 0) throw new Error('Empty')
   if (!types.includes(isVideo ? 'video' : 'image')) throw new Error('Not of the kind asked for')
   if (!isVideo) return withPictureHead(await toJpg(file))
   // Once it is stored only its name tells a video, and an iPhone's ".MOV" would not.

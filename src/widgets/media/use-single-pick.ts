@@ -1,6 +1,8 @@
 import { useController } from '#/base/use-controller'
 import type { ValueController } from '#/base/value-controller'
+import { videoHits } from '#/common/pictures/compress-media'
 import type { Media, MediaType, UploadMedia } from '#/common/uploads/media'
+import { editImage } from './image-media-editor'
 import { showMediaActions } from './media-actions'
 import { pickMedia } from './pick-media'
 import { startUpload, type UploadProps } from './start-upload'
@@ -21,13 +23,14 @@ export interface SinglePickProps extends UploadProps {
 
 /** The one medium of a box or a row, and what a tap on that does. */
 export function useSinglePick(props: SinglePickProps) {
-  const { typeLimits = ['image'], autoUpload, onMediaPicked } = props
+  const { typeLimits = ['image'], autoUpload, retouch, cropRatio, onMediaPicked } = props
   const [controller, media] = useController(props.controller)
 
   async function pick() {
     const [file] = await pickMedia({ typeLimits })
     if (!file) return
-    const picked = startUpload(file, props, autoUpload)
+    const edited = retouch && !videoHits(file.name) ? await editImage(file, cropRatio) : undefined
+    const picked = startUpload(edited ?? file, props, autoUpload)
     controller.value = picked
     onMediaPicked?.(picked)
   }
