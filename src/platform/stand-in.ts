@@ -6,6 +6,8 @@ export interface Handover {
   text?: string
   address?: string
   picture?: string
+  /** It is what that app would give back. */
+  isAnswer?: boolean
 }
 
 type Ask = (handover: Handover) => Promise<boolean>

@@ -17,11 +17,16 @@ type Checked<Values, C> = Partial<Values> & {
   [K in keyof Values & keyof C as C[K] extends string ? K : never]-?: Exclude<Values[K], undefined>
 }
 
-export interface SaveOptions<Values, C, Answer> {
-  /** Run in the order in which they are written; the first that fails stops the save. */
-  checks?: C & Checks<Values>
+interface CheckOptions {
   /** Where the toast of a failed check stands, if not in the middle. */
   checksGravity?: Toast['gravity']
+  /** Names all that is wrong at once, a line each. */
+  tellsAll?: boolean
+}
+
+export interface SaveOptions<Values, C, Answer> extends CheckOptions {
+  /** Run in the order in which they are written; the first that fails stops the save. */
+  checks?: C & Checks<Values>
   /** Comes between the checks and the overlay, for a question. Only true lets the save go on. */
   beforeSave?: (values: Checked<Values, C>) => Promise<boolean | undefined>
   savingText?: string
@@ -41,7 +46,7 @@ export async function saveForm<Values, C, Answer>(
   options: SaveOptions<Values, C, Answer>,
 ): Promise<boolean> {
   const { checks, beforeSave, savingText = '正在保存...', save, tell, savedText, onSaved } = options
-  if (saving.has(form.rows) || !checkForm(form, checks, options.checksGravity)) return false
+  if (saving.has(form.rows) || !checkForm(form, checks, options)) return false
   const values = form.read() as Checked<Values, C>
   saving.add(form.rows)
   try {
@@ -58,21 +63,23 @@ export async function saveForm<Values, C, Answer>(
   }
 }
 
-/** Shows the toast of the first check that fails. True when none does. */
+/** Shows the toast of the first check that fails, or of all. True when none does. */
 export function checkForm<Values>(
   form: Form<Values>,
   checks: Checks<Values> = {},
-  gravity?: Toast['gravity'],
+  { checksGravity: gravity, tellsAll }: CheckOptions = {},
 ) {
   const values = form.read()
+  const complaints: string[] = []
   for (const key of Object.keys(checks) as (keyof Values)[]) {
     const check: Checks<Values>[keyof Values] = checks[key]
     const value = values[key]
     const complaint =
       typeof check === 'function' ? check(value, values) : isEmptyValue(value) && check
     if (!complaint) continue
-    showToast(complaint as string, { gravity })
-    return false
+    complaints.push(complaint as string)
+    if (!tellsAll) break
   }
-  return true
+  if (complaints.length) showToast(complaints.join('\n'), { gravity })
+  return !complaints.length
 }

@@ -11,6 +11,8 @@ export interface Form<Values> {
   readonly values: Readonly<Partial<Values>>
   /** Whether they say something else than at the start, or than when they were last saved. */
   readonly isChanged: boolean
+  /** Whether anything was ever entered, even what has since been taken back or saved. */
+  readonly isTouched: boolean
   /** What the rows hold at this moment. */
   readonly read: () => Readonly<Partial<Values>>
   /** Writes into several rows. */
@@ -30,7 +32,8 @@ export function useForm<Values extends object>(first: Partial<Values> = {}): For
   const { rows, read, set, settle } = state
   const values = useNotifier(state, read)
   const isChanged = useNotifier(state, ({ isChanged }) => isChanged)
-  return { rows, values, isChanged, read, set, settle }
+  const isTouched = useNotifier(state, ({ isTouched }) => isTouched)
+  return { rows, values, isChanged, isTouched, read, set, settle }
 }
 
 /** A text or a list that has been emptied says the same as one that was never filled. */
@@ -40,6 +43,7 @@ export function isEmptyValue(value: unknown) {
 
 class FormState<Values extends object> extends ChangeNotifier {
   readonly #controllers = new Map<keyof Values, ValueController<unknown>>()
+  isTouched = false
   #stored: Partial<Values>
   #values: Partial<Values>
 
@@ -78,6 +82,7 @@ class FormState<Values extends object> extends ChangeNotifier {
     const controller = new ValueController<unknown>(this.#values[key])
     controller.subscribe(() => {
       this.#values = { ...this.#values, [key]: controller.value }
+      this.isTouched = true
       this.notifyListeners()
     })
     this.#controllers.set(key, controller)

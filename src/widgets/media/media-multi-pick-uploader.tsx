@@ -16,7 +16,8 @@ interface MediaMultiPickUploaderProps extends UploadProps {
   onDelete?: (media: Media) => Promise<boolean | undefined>
   /** Cells of 80 points that a long press moves, in place of four columns. */
   reorderable?: boolean
-  onMediaReorder?: (move: Move<Media>) => void
+  /** False puts the medium back where it was. */
+  onMediaReorder?: (move: Move<Media>) => unknown
   /** What the last cell shows in place of the plus. */
   placeholder?: ReactNode
 }
@@ -38,8 +39,7 @@ export function MediaMultiPickUploader(props: MediaMultiPickUploaderProps) {
   }
 
   function reorder(move: Move<Media>) {
-    controller.value = move.items
-    onMediaReorder?.(move)
+    if (onMediaReorder?.(move) !== false) controller.value = move.items
   }
 
   const cell = (media: Media) => (

@@ -77,7 +77,9 @@ export function DialogCard({ title, content, actions, close }: DialogCardProps) 
       <div className="min-h-0 overflow-y-auto overscroll-contain px-5 py-6">
         {title && <h2 className="text-center font-semibold text-lg">{title}</h2>}
         {content && (
-          <div className={`${title ? 'mt-3' : ''} text-center text-sm leading-relaxed`}>
+          <div
+            className={`${title ? 'mt-3' : ''} whitespace-pre-line text-center text-sm leading-relaxed`}
+          >
             {content}
           </div>
         )}

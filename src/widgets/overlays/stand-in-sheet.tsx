@@ -16,6 +16,7 @@ function StandInSheet({
   text,
   address,
   picture,
+  isAnswer,
   close,
 }: Handover & { close: Close<boolean> }) {
   return (
@@ -32,7 +33,9 @@ function StandInSheet({
           </div>
           {picture && <img className="size-16 shrink-0 object-contain" src={picture} alt="" />}
         </div>
-        <p className="text-center text-hint text-xs">浏览器中没有{app}，以上是将要交给它的内容</p>
+        <p className="text-center text-hint text-xs">
+          浏览器中没有{app}，{isAnswer ? '以上是演示用的内容' : '以上是将要交给它的内容'}
+        </p>
         <div className="flex gap-3">
           <SecondaryButton className="flex-1" onPressed={() => close(false)}>
             拒绝

@@ -1,0 +1,22 @@
+import { areaOfCard } from '../data/areas'
+import { type Endpoints, Refusal, type Session } from '../endpoint'
+
+const cardid = '510623197806150028'
+
+export const endpoints: Endpoints<Session> = {
+  /** Sees the same card in every picture. */
+  'ai/ocr': ({ imageurl }: { imageurl?: string }) => {
+    if (!imageurl) throw new Refusal('请上传身份证照片')
+    return {
+      cardid,
+      name: '何春兰',
+      birth: cardid.slice(6, 14),
+      nationcode: 0,
+      nation: '汉',
+      sexcode: 2,
+      sex: '女',
+      address: '四川省德阳市中江县凯江镇人民路18号',
+      ...areaOfCard(cardid),
+    }
+  },
+}

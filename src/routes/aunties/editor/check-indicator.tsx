@@ -1,0 +1,41 @@
+import { IconButton } from '#/widgets/controls/icon-button'
+import { Spinner } from '#/widgets/controls/spinner'
+import CheckCircle from '~icons/ph/check-circle-fill'
+import MagnifyingGlass from '~icons/ph/magnifying-glass'
+import Warning from '~icons/ph/warning-fill'
+
+export type CheckState = 'unknown' | 'querying' | 'passed' | 'warning'
+
+interface CheckIndicatorProps {
+  /** What is checked, to be read out: "实名核验". */
+  label: string
+  state: CheckState
+  onQuery: () => void
+  onWarningPressed: () => void
+}
+
+/** At the end of a row: what the service says of its value, or the way to ask. */
+export function CheckIndicator({ label, state, onQuery, onWarningPressed }: CheckIndicatorProps) {
+  switch (state) {
+    case 'unknown':
+      return (
+        <IconButton label={label} className="-mx-1.5 text-accent" onPressed={onQuery}>
+          <MagnifyingGlass className="size-5.5" />
+        </IconButton>
+      )
+    case 'querying':
+      return <Spinner className="size-4" />
+    case 'passed':
+      return <CheckCircle role="img" aria-label={`${label}通过`} className="size-5.5 text-success" />
+    case 'warning':
+      return (
+        <IconButton
+          label={`${label}未通过`}
+          className="-mx-1.5 text-warning"
+          onPressed={onWarningPressed}
+        >
+          <Warning className="size-5.5" />
+        </IconButton>
+      )
+  }
+}

@@ -1,0 +1,63 @@
+import { type ReactElement, useState } from 'react'
+import { pushPage } from '#/common/navigation/navigator'
+import { AddText } from '#/widgets/form/extra-data'
+import { Tile } from '#/widgets/form/tile'
+import CaretRight from '~icons/ph/caret-right'
+import RadioButton from '~icons/ph/radio-button-fill'
+
+/** What the page of one entry gets. It may have been left by the time that it reports. */
+export interface EntryPageProps<Entry> {
+  /** None for a new one. */
+  entry?: Entry
+  onSaved: (entry: Entry) => void
+  onDeleted: () => void
+}
+
+interface EntryListProps<Entry> {
+  label: string
+  first: readonly Entry[]
+  text: (entry: Entry) => string
+  page: (props: EntryPageProps<Entry>) => ReactElement
+}
+
+/** Rows of a form for entries that are saved one by one, each on a page of its own. */
+export function EntryList<Entry extends { readonly id?: number }>({
+  label,
+  first,
+  text,
+  page,
+}: EntryListProps<Entry>) {
+  const [entries, setEntries] = useState(first)
+
+  function open(entry?: Entry) {
+    const isIt = ({ id }: Entry) => id === entry?.id
+    const onSaved = (saved: Entry) =>
+      setEntries(all => (entry ? all.map(old => (isIt(old) ? saved : old)) : [...all, saved]))
+    const onDeleted = () => setEntries(all => all.filter(old => !isIt(old)))
+    pushPage(page({ entry, onSaved, onDeleted }))
+  }
+
+  return (
+    <>
+      <Tile label={label} suffixIcon={null} suffixHold={false} onPressed={() => open()}>
+        <div className="flex min-h-12.5 items-center justify-end pr-3 text-accent">
+          <AddText />
+        </div>
+      </Tile>
+      {entries.map(entry => (
+        <button
+          key={entry.id}
+          type="button"
+          className="flex min-h-12.5 w-full items-center gap-2 px-3 py-2 text-left active:bg-page"
+          onClick={() => open(entry)}
+        >
+          <RadioButton aria-hidden className="size-4 shrink-0 text-accent" />
+          <span className="min-w-0 flex-1 whitespace-pre-line leading-relaxed [overflow-wrap:anywhere]">
+            {text(entry)}
+          </span>
+          <CaretRight aria-hidden className="size-4.5 shrink-0 text-hint" />
+        </button>
+      ))}
+    </>
+  )
+}

@@ -1,0 +1,74 @@
+import { auntieApi } from '#/api/auntie-api'
+import { isWhiteSpaceOrNull } from '#/base/texts'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import { type FamilyMember, familyMemberText } from '#/models/family-member'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import { checkForm } from '#/widgets/form/save-form'
+import { useForm } from '#/widgets/form/use-form'
+import { EntryList, type EntryPageProps } from './entry-list'
+import { EntryScreen } from './entry-screen'
+
+export function FamilyMemberList({ unicode, first }: { unicode: string; first: FamilyMember[] }) {
+  return (
+    <EntryList
+      label="家庭成员"
+      first={first}
+      text={familyMemberText}
+      page={props => <FamilyMemberEditor unicode={unicode} {...props} />}
+    />
+  )
+}
+
+function FamilyMemberEditor({
+  unicode,
+  entry: member,
+  onSaved,
+  onDeleted,
+}: EntryPageProps<FamilyMember> & { unicode: string }) {
+  const form = useForm<FamilyMember & { mobile: string }>(member)
+
+  const check = () =>
+    checkForm(form, {
+      relationship: '请选择成员关系',
+      name: name => isWhiteSpaceOrNull(name) && '请输入成员姓名',
+    })
+
+  async function save() {
+    const { name, relationship, mobile, company, title } = form.read()
+    const id = await auntieApi.familyMember.save({
+      unicode,
+      id: member?.id,
+      familyname: name,
+      familytype: relationship?.code,
+      mobile: mobile || undefined,
+      company,
+      title,
+    })
+    onSaved({ id, name, relationship, company, title })
+  }
+
+  return (
+    <EntryScreen
+      name="家庭成员"
+      check={check}
+      save={save}
+      remove={member && (() => auntieApi.familyMember.delete(unicode, member.id).then(onDeleted))}
+    >
+      <ChoiceSingleLabelTile
+        label="关系"
+        required
+        choices={basicsUtils.relationships}
+        controller={form.rows.relationship}
+      />
+      <StringInputTile label="姓名" required hintText="请输入姓名" controller={form.rows.name} />
+      <StringInputTile
+        label="联系电话"
+        hintText={member ? '留空则代表不修改' : '请输入联系电话'}
+        controller={form.rows.mobile}
+      />
+      <StringInputTile label="工作单位" hintText="请输入工作单位" controller={form.rows.company} />
+      <StringInputTile label="职务" hintText="请输入职务" controller={form.rows.title} />
+    </EntryScreen>
+  )
+}

@@ -1,0 +1,161 @@
+import { pushPage } from '#/common/navigation/navigator'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import { withChosen } from '#/models/choice'
+import type { Skill } from '#/models/skill'
+import { AuntieStatus } from '#/models/statuses'
+import { CheckedLabel } from '#/widgets/controls/checked-label'
+import { ChoiceMultiLabelTile } from '#/widgets/form/choice-multi-label-tile'
+import { ChoiceSalaryRangeTile } from '#/widgets/form/choice-range-tiles'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
+import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import { ChoiceTile } from '#/widgets/form/choice-tile'
+import { AddText, ExtraDataButtons, ExtraDataRows, useExtraData } from '#/widgets/form/extra-data'
+import { FormGroup } from '#/widgets/form/form-group'
+import { IntInputTile } from '#/widgets/form/input-tile'
+import { SwitchTile } from '#/widgets/form/switch-tile'
+import { useForm } from '#/widgets/form/use-form'
+import { showTextDialog } from '#/widgets/overlays/text-dialog'
+import { ExperienceList } from './experience-list'
+import { type JobData, type JobValues, saveJob } from './job-values'
+import { SkillsPicker } from './skills-picker'
+import { type SectionProps, useSection } from './use-section'
+
+/** Nobody is put on the blacklist, or made incomplete, from here. */
+const statuses = AuntieStatus.values.filter(({ code }) => code !== -1 && code !== 5)
+
+const salaries = [
+  ...Array.from({ length: 20 }, (_, step) => step * 500),
+  ...Array.from({ length: 6 }, (_, step) => 10_000 + step * 1000),
+]
+
+/** What she is looking for, and what she has to offer. */
+export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
+  const { values: first, choices, work, training } = data
+  const form = useForm<JobValues>(first)
+  const { rows } = form
+  const extras = useExtraData(
+    ['月子个数', '专业证书', '培训经历'],
+    [
+      first.confinements !== undefined && '月子个数',
+      !!first.certificates?.length && '专业证书',
+      training.length > 0 && '培训经历',
+    ],
+  )
+
+  useSection(ref, form, {
+    checks: {
+      jobs: '请选择阿姨岗位',
+      liveins: '请选择阿姨住家类型',
+      experience: '请选择阿姨工作经验',
+    },
+    save: () => saveJob(unicode, form),
+  })
+
+  async function addJob() {
+    const name = await showTextDialog({ title: '请输入自定义岗位名称' })
+    if (name) form.set({ jobs: [...withChosen(rows.jobs.value ?? [], [{ name }])] })
+  }
+
+  async function pickSkills(skills: Skill[] = []) {
+    const data = await pushPage<Skill[]>(close => (
+      <SkillsPicker selectedSkills={skills} selectedJobs={rows.jobs.value ?? []} close={close} />
+    ))
+    return data && { action: 'confirm' as const, data }
+  }
+
+  return (
+    <>
+      <FormGroup>
+        <ChoiceSalaryRangeTile
+          label="期望薪资"
+          hintText="期望薪资"
+          choices={salaries}
+          controller={rows.salary}
+        />
+        <SwitchTile
+          falseValue={false}
+          tureValue
+          valueFormatter={isOn => (isOn ? '在简历显示期望薪资' : '简历不显示期望薪资')}
+          controller={rows.showsSalary}
+        />
+      </FormGroup>
+      <FormGroup>
+        <ChoiceMultiLabelTile
+          label="住家"
+          required
+          choices={choices.liveins}
+          controller={rows.liveins}
+        />
+        <ChoiceMultiLabelTile
+          label="岗位"
+          required
+          choices={choices.jobs}
+          extraActions={
+            <CheckedLabel onPressed={addJob}>
+              <AddText />
+            </CheckedLabel>
+          }
+          controller={rows.jobs}
+        />
+        <ChoiceTile
+          label="技能"
+          hintText="技能"
+          valueFormatter={skills => skills.length > 0 && <SkillLabels skills={skills} />}
+          onShowPicker={pickSkills}
+          controller={rows.skills}
+        />
+        <ChoiceSingleLabelTile label="状态" choices={statuses} controller={rows.status} />
+        <ChoiceSingleTile
+          label="经验"
+          required
+          hintText="请选择经验年限"
+          pickerType="cupertino"
+          choices={basicsUtils.experiences}
+          controller={rows.experience}
+        />
+      </FormGroup>
+      <FormGroup>
+        <ExperienceList unicode={unicode} name="工作" first={work} />
+      </FormGroup>
+      <ExtraDataButtons extras={extras}>
+        <ExtraDataRows
+          extras={extras}
+          rows={{
+            月子个数: (
+              <IntInputTile
+                label="月子个数"
+                hintText="请输入月子个数"
+                controller={rows.confinements}
+              />
+            ),
+            专业证书: (
+              <ChoiceMultiLabelTile
+                label="专业证书"
+                canCollapsable={false}
+                choices={choices.certificates}
+                controller={rows.certificates}
+              />
+            ),
+            培训经历: <ExperienceList unicode={unicode} name="培训" first={training} />,
+          }}
+        />
+      </ExtraDataButtons>
+    </>
+  )
+}
+
+/** They look chosen, but a tap belongs to their row. */
+function SkillLabels({ skills }: { skills: Skill[] }) {
+  return (
+    <span className="grid w-full grid-cols-3 gap-2">
+      {skills.map(({ code, name }) => (
+        <span
+          key={code ?? name}
+          className="flex min-h-9 items-center justify-center rounded-md border border-accent bg-accent/8 px-0.5 text-center text-accent text-xs leading-tight"
+        >
+          {name}
+        </span>
+      ))}
+    </span>
+  )
+}

@@ -1,0 +1,93 @@
+import { auntieApi } from '#/api/auntie-api'
+import { baseinfoApi } from '#/api/baseinfo-api'
+import { jobApi } from '#/api/job-api'
+import type { ValueController } from '#/base/value-controller'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import { jobUtils } from '#/common/reference/job-utils'
+import { type SalaryRange, unlimited } from '#/models/age-salary-ranges'
+import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
+import { toExperience } from '#/models/experience'
+import type { Job } from '#/models/job'
+import { JobType } from '#/models/job-type'
+import type { Experience, LiveIn, ProfessionalCertificate } from '#/models/reference-values'
+import type { Skill } from '#/models/skill'
+import type { AuntieStatus } from '#/models/statuses'
+import { codesOf, withCode, withCodes } from '#/models/value-class'
+import type { Form } from '#/widgets/form/use-form'
+
+export interface JobValues {
+  salary: SalaryRange
+  showsSalary: boolean
+  liveins: LiveIn[]
+  jobs: Job[]
+  skills: Skill[]
+  status: AuntieStatus
+  experience: Experience
+  confinements: number
+  certificates: ProfessionalCertificate[]
+}
+
+export type JobData = Awaited<ReturnType<typeof loadJob>>
+
+export async function loadJob(unicode: string, details: DetailsResponseContent) {
+  const choices = {
+    jobs: await jobUtils.periodJobs(),
+    liveins: await basicsUtils.liveins(),
+    certificates: await basicsUtils.professionalCertificates(),
+  }
+  const { wagemin = -1, wagemax = unlimited } = details
+  const values: Partial<JobValues> = {
+    salary: wagemin < 0 ? undefined : { min: wagemin, max: wagemax },
+    showsSalary: !details.hidewage,
+    liveins: withCodes(choices.liveins, details.livetype),
+    jobs: withCodes(choices.jobs, details.employ),
+    skills: withCodes(await jobUtils.skills(), details.skill),
+    status: details.auntiestatus,
+    experience: withCode(await basicsUtils.experiences(), details.experience),
+    confinements: details.childrennum,
+    certificates: withCodes(choices.certificates, details.certificates),
+  }
+  const { list: work = [] } = await auntieApi.workExperiences({ unicode })
+  const { list: training = [] } = await auntieApi.trainExperiences({ unicode })
+  return {
+    values,
+    choices,
+    work: work.map(item => toExperience(item, choices.jobs)),
+    training: training.map(item => toExperience(item, choices.jobs)),
+  }
+}
+
+export async function saveJob(unicode: string, form: Form<JobValues>) {
+  await createMissing(form.rows.jobs, async ({ name }) => {
+    return (await jobApi.newJob({ employname: name, type: JobType.period.code })).employcode
+  })
+  await createMissing(form.rows.skills, async ({ name, jobs }) => {
+    return (await baseinfoApi.newSkill({ skillname: name, groupcode: [...jobs] })).skillcode
+  })
+  const values = form.read()
+  return auntieApi.saveAuntieJob({
+    unicode,
+    employ: codesOf(values.jobs),
+    livetype: codesOf(values.liveins),
+    experience: values.experience?.code,
+    skill: codesOf(values.skills),
+    auntiestatus: values.status,
+    wagemin: values.salary?.min,
+    wagemax: values.salary?.max,
+    hidewage: values.showsSalary === false,
+    childrennum: values.confinements,
+    certificates: codesOf(values.certificates),
+  })
+}
+
+/** Each code goes into the row at once: a save that fails later must not create anything twice. */
+async function createMissing<T extends { readonly code?: string }>(
+  row: ValueController<T[]>,
+  create: (typed: T) => Promise<string | undefined>,
+) {
+  for (const typed of row.value ?? []) {
+    if (typed.code) continue
+    const code = await create(typed)
+    row.value = row.value?.map(item => (item === typed ? { ...typed, code } : item))
+  }
+}

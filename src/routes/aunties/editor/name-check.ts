@@ -1,0 +1,62 @@
+import { auntieApi } from '#/api/auntie-api'
+import { ValueController } from '#/base/value-controller'
+import { showToast } from '#/common/navigation/toast'
+import { authorized } from '#/common/session/failures'
+import { alert, confirm } from '#/widgets/overlays/dialogs'
+
+export type AuntieNameType = 'Unkown' | 'Querying' | 'Match' | 'Unmatch'
+
+const mismatch = '阿姨姓名与身份证不匹配'
+
+/** Whether the name and the card number in two rows belong together. Any change of them forgets it. */
+export class NameCheck extends ValueController<AuntieNameType> {
+  #changes = 0
+
+  constructor(
+    private readonly name: ValueController<string>,
+    private readonly number: ValueController<string>,
+    first: AuntieNameType = 'Unkown',
+  ) {
+    super(first)
+    for (const row of [name, number]) {
+      row.subscribe(() => {
+        this.#changes++
+        this.value = 'Unkown'
+      })
+    }
+  }
+
+  async query() {
+    const username = this.name.value ?? ''
+    const cardid = this.number.value ?? ''
+    this.value = 'Unkown'
+    if (!username.trim()) return showToast('请输入阿姨姓名！')
+    if (!cardid.trim()) return showToast('请输入阿姨身份证！')
+    if (cardid.trim().length !== 18) return showToast('请输入正确的阿姨身份证位数！')
+
+    const changes = this.#changes
+    this.value = 'Querying'
+    const answer = await authorized(auntieApi.queryAuntieName({ cardid, username })).catch(() => {})
+    if (changes !== this.#changes) return
+    this.value = !answer ? 'Unkown' : answer.cardidstatus === 1 ? 'Match' : 'Unmatch'
+    if (this.value === 'Unmatch') await alert(mismatch)
+  }
+
+  async showMismatch() {
+    if ((await confirm(mismatch, { cancelText: '重新查询' })) === false) await this.query()
+  }
+
+  /** After a mismatch the user decides. */
+  async allowsSaving() {
+    if (this.value === 'Querying') {
+      showToast('正在查询阿姨姓名与身份证是否匹配，请稍后')
+      return false
+    }
+    if (this.value !== 'Unmatch') return true
+    return confirm(`${mismatch}，是否继续录入？`, {
+      message: '继续录入将会影响保险、体检等需要阿姨实名信息的相关业务。',
+      cancelText: '停止录入',
+      okText: '继续录入',
+    })
+  }
+}

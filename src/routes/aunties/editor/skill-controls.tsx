@@ -1,0 +1,66 @@
+import { useController } from '#/base/use-controller'
+import { useLongPress } from '#/base/use-long-press'
+import type { ValueController } from '#/base/value-controller'
+import type { Skill } from '#/models/skill'
+
+const colours = {
+  free: 'border-hint/40 bg-hint/10',
+  chosen: 'border-accent bg-accent/10 text-accent',
+  /** The service does not know it yet. */
+  typed: 'border-success border-dashed bg-success/10 text-success',
+}
+
+interface SkillItemProps {
+  skill: Skill
+  isChosen?: boolean
+  onPressed: () => void
+  onLongPress?: () => void
+}
+
+export function SkillItem({ skill, isChosen = false, onPressed, onLongPress }: SkillItemProps) {
+  const presses = useLongPress(onLongPress, onPressed)
+  const colour = isChosen ? (skill.code ? 'chosen' : 'typed') : 'free'
+  return (
+    <button
+      type="button"
+      aria-pressed={isChosen}
+      className={`relative min-h-9 select-none rounded-md border px-2.5 [-webkit-touch-callout:none] [overflow-wrap:anywhere] after:absolute after:-inset-1.25 active:opacity-60 ${colours[colour]}`}
+      {...presses}
+    >
+      {skill.name}
+    </button>
+  )
+}
+
+interface SkillInputProps {
+  hintText: string
+  controller?: ValueController<string>
+  /** Gets the trimmed name. The field is emptied unless it answers false. */
+  onSubmitted: (name: string) => unknown
+}
+
+export function SkillInput({ hintText, controller: given, onSubmitted }: SkillInputProps) {
+  const [controller, text = ''] = useController(given)
+
+  async function submit() {
+    const name = text.trim()
+    if (!name || (await onSubmitted(name)) !== false) controller.clear()
+  }
+
+  return (
+    <input
+      className="h-9 min-w-0 grow basis-32 border-line border-b bg-transparent px-1 text-base outline-none placeholder:text-hint focus:border-accent"
+      aria-label={hintText}
+      placeholder={hintText}
+      autoComplete="off"
+      enterKeyHint="go"
+      value={text}
+      onChange={event => {
+ controller.value = event.target.value
+}}
+      onKeyDown={event => {
+        if (event.key === 'Enter' && !event.nativeEvent.isComposing) submit()
+      }}
+    />
+  )
+}
