@@ -16,7 +16,7 @@ export type Session = Caller & { user: User; company: Company }
  * Handlers by endpoint path. Each names the keys of the request that it reads; what it gives is
  * the answer's `data`, and a `Refusal` that it throws is the answer's `code` and `msg`.
  */
-export type Endpoints<Sender> = Record<string, (request: never, sender: Sender) => object>
+export type Endpoints<Sender> = Record<string, (request: never, sender: Sender) => object | number>
 
 export class Refusal extends Error {
   constructor(
@@ -48,6 +48,12 @@ export function findOrAdd<T>(rows: T[], matches: (row: T) => boolean, create: ()
 
 export function remove<T>(rows: T[], matches: (row: T) => boolean) {
   rows.splice(0, rows.length, ...rows.filter(row => !matches(row)))
+}
+
+/** Puts a row before its neighbour for `sorttype` 1, else behind it. */
+export function moveBeside<T>(rows: T[], row: T, neighbour: T, sorttype: number) {
+  rows.splice(rows.indexOf(row), 1)
+  rows.splice(rows.indexOf(neighbour) + (sorttype ? 0 : 1), 0, row)
 }
 
 export type Paging = { page?: number; limit?: number }

@@ -1,9 +1,7 @@
 import { ageOf, constellationOf, zodiacOf } from '../birthdays'
 import { holds, isUrgent } from '../query'
+import { experienceLevel } from './auntie-background'
 import type { Auntie } from './aunties'
-
-/** Years from which the levels 2 to 6 of experience begin. */
-const levelStarts = [1, 3, 5, 8, 10]
 
 export const auntieFilters = {
   keyword: (auntie: Auntie, text: string) =>
@@ -20,11 +18,12 @@ export const auntieFilters = {
   wagemin: (auntie: Auntie, wage: number) => auntie.wagemax >= wage,
   wagemax: (auntie: Auntie, wage: number) => auntie.wagemin <= wage,
   auntiestatus: (auntie: Auntie, codes: string) => holds(codes, auntie.auntiestatus),
-  yearbirth: (auntie: Auntie, codes: string) => holds(codes, zodiacOf(auntie.birthday)),
-  constellation: (auntie: Auntie, codes: string) => holds(codes, constellationOf(auntie.birthday)),
+  yearbirth: (auntie: Auntie, codes: string) =>
+    holds(codes, auntie.yearbirth ?? zodiacOf(auntie.birthday)),
+  constellation: (auntie: Auntie, codes: string) =>
+    holds(codes, auntie.constellation ?? constellationOf(auntie.birthday)),
   nation: (auntie: Auntie, code: number) => auntie.nation === code,
   school: (auntie: Auntie, code: number) => auntie.school === code,
-  experience: (auntie: Auntie, level: number) =>
-    level === 1 + levelStarts.filter(start => auntie.experience >= start).length,
+  experience: (auntie: Auntie, level: number) => level === experienceLevel(auntie.experience),
   urgentstatus: isUrgent,
 }

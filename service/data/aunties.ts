@@ -1,9 +1,11 @@
 import type { Faker } from '@faker-js/faker'
+import { constellationOf, zodiacOf } from '../birthdays'
 import { companyCollection, type Owner } from '../memory'
 import { mobile } from '../mobile'
 import { random, surname } from '../random'
 import { day, dayText, midnight, now } from '../time'
 import { areas } from './areas'
+import { background, type Experience, type FamilyMember, type Photo } from './auntie-background'
 import { sizeOf } from './companies'
 import { type Job, jobs } from './jobs'
 import { skills } from './skills'
@@ -11,33 +13,85 @@ import { officeStaff, type User } from './staff'
 
 export type Auntie = ReturnType<typeof newAuntie>
 
-/** What an auntie has from the moment somebody enters her. */
-export function newAuntie(unicode: string, creator: User, createtime = now()) {
-  return {
-    unicode,
-    usercode: unicode.replace('Y', 'AY'),
+const noNumber = undefined as number | undefined
+
+/** The sections of her record that are saved as a whole, with nothing in them. */
+export const blankRecord = {
+  identity: () => ({
     username: '',
-    mobile: '',
-    urgentmobile: '',
+    /** 1 for a passport. */
+    idtype: 0,
+    countryid: 4744,
     cardid: '',
     cardprovince: 0,
     cardcity: 0,
-    /** "1975-03-09" */
+    /** "1975-03-09", as the days of her passport. */
     birthday: '',
     sex: 2,
     nation: 0,
-    /** Path of the portrait. */
-    avatar: '',
+    ruraltype: 0,
+    yearbirth: noNumber,
+    constellation: noNumber,
+    passportid: '',
+    passporttype: '',
+    passportsign: '',
+    passportstime: '',
+    passportetime: '',
+    passportnativeplace: '',
+  }),
+  job: () => ({
     employ: [] as string[],
     skill: [] as string[],
     livetype: [] as number[],
     /** Years at work. */
     experience: 0,
+    /** Below 0 when she has named no wage. */
+    wagemin: -1,
+    wagemax: -1,
+    hidewage: 0,
+    childrennum: noNumber,
+    certificates: [] as number[],
+  }),
+  profile: () => ({
     school: 0,
-    wagemin: 0,
-    wagemax: 0,
+    marital: 0,
+    curprovince: noNumber,
+    curcity: noNumber,
+    curarea: noNumber,
+    curaddress: '',
+    geolng: noNumber,
+    geolat: noNumber,
+    language: [] as number[],
     introduce: '',
     interalcomment: '',
+    familymembers: '',
+    heightcm: noNumber,
+    weightkg: noNumber,
+    bloodtype: noNumber,
+    visa: '',
+  }),
+}
+
+/** What an auntie has from the moment somebody enters her. */
+export function newAuntie(unicode: string, creator: User, createtime = now()) {
+  return {
+    unicode,
+    usercode: unicode.replace('Y', 'AY'),
+    ...blankRecord.identity(),
+    ...blankRecord.job(),
+    ...blankRecord.profile(),
+    mobile: '',
+    urgentmobile: '',
+    /** Paths of her portrait and of the photos of her papers. */
+    avatar: '',
+    cardimg: '',
+    passportimg: '',
+    /** 1 when name and card belong together, 2 when they do not. */
+    cardidstatus: 0,
+    work: [] as Experience[],
+    training: [] as Experience[],
+    family: [] as FamilyMember[],
+    photos: [] as Photo[],
     auntiestatus: 5,
     urgentstatus: 0,
     blackreson: '',
@@ -53,12 +107,13 @@ export function newAuntie(unicode: string, creator: User, createtime = now()) {
 
 export const aunties = companyCollection<Auntie[]>(owner => {
   const faker = random(2)
+  const backgrounds = random(14)
   const creators = officeStaff(owner)
   const longTerm = jobs(owner).filter(job => job.type === 0 && job.status)
   return Array.from({ length: sizeOf(owner.company).aunties }, (_, index) => {
     const createtime = now() - faker.number.int({ min: 3600, max: 700 * day })
     const unicode = `Y${10001 + index}`
-    return {
+    const auntie = {
       ...newAuntie(unicode, faker.helpers.arrayElement(creators), createtime),
       ...person(faker, index, unicode),
       ...work(faker, owner, longTerm),
@@ -66,6 +121,7 @@ export const aunties = companyCollection<Auntie[]>(owner => {
       favorites: index % 20 === 5 ? creators.slice(0, 3).map(user => user.unicode) : [],
       updatetime: faker.number.int({ min: createtime, max: now() }),
     }
+    return { ...auntie, ...background(backgrounds, auntie, index) }
   })
 })
 
@@ -95,6 +151,8 @@ function person(faker: Faker, index: number, unicode: string) {
     mobile: mobile(faker),
     urgentmobile: mobile(faker),
     birthday,
+    yearbirth: zodiacOf(birthday),
+    constellation: constellationOf(birthday),
     cardid: `${home.id}${birthday.replaceAll('-', '')}00${isMan ? 1 : 0}X`,
     cardprovince: Math.floor(home.id / 10000) * 10000,
     cardcity: home.parentid,

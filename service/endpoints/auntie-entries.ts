@@ -9,7 +9,10 @@ const listNames = { work: '工作经历', training: '培训经历', family: '家
 /** Adds, overwrites or, with `status` 0, removes an entry. The answer is its bare id. */
 const saveEntry =
   (list: keyof typeof listNames) =>
-  (request: ByCode & Partial<Experience & FamilyMember> & { status?: number }, session: Session) => {
+  (
+    request: ByCode & Partial<Experience & FamilyMember> & { status?: number },
+    session: Session,
+  ) => {
     const { unicode, status, id = nextNumber(), ...sent } = request
     const auntie = auntieOf({ unicode }, session)
     const entries: (Experience & FamilyMember)[] = auntie[list]

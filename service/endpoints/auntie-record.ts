@@ -104,7 +104,10 @@ export const endpoints: Endpoints<Session> = {
     const identity = { ...blankRecord.identity(), ...sent }
     const { cardid, username } = identity
     if (!username.trim()) throw new Refusal('请输入阿姨姓名')
-    const changes = { ...identity, cardidstatus: cardid ? nameStatus(cardid, username, session) : 0 }
+    const changes = {
+      ...identity,
+      cardidstatus: cardid ? nameStatus(cardid, username, session) : 0,
+    }
     if (unicode) {
       change(auntieOf({ unicode }, session), changes, '修改身份信息', session)
       return { unicode }

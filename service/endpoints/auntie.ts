@@ -1,7 +1,7 @@
 import { ageOf, daysToBirthday } from '../birthdays'
 import { areaName } from '../data/areas'
 import { auntieFilters } from '../data/auntie-filters'
-import { type Auntie, aunties, newAuntie } from '../data/aunties'
+import { type Auntie, aunties } from '../data/aunties'
 import { type Contract, contracts } from '../data/contracts'
 import { jobNames, jobs } from '../data/jobs'
 import { type Endpoints, find, type Paging, paged, remove, type Session } from '../endpoint'
@@ -19,12 +19,17 @@ const statuses = new Map([
   [-1, '黑名单'],
 ])
 
-type ByCode = { unicode: string }
+export type ByCode = { unicode: string }
 
-const byCode = ({ unicode }: ByCode, session: Session) =>
+export const auntieOf = ({ unicode }: ByCode, session: Session) =>
   find(aunties(session), auntie => auntie.unicode === unicode, '阿姨不存在或已被删除')
 
-function change(auntie: Auntie, changes: Partial<Auntie>, content: string, { user }: Session) {
+export function change(
+  auntie: Auntie,
+  changes: Partial<Auntie>,
+  content: string,
+  { user }: Session,
+) {
   Object.assign(auntie, changes, { updatetime: now() })
   auntie.log.unshift({ truename: user.truename, content, createtime: now() })
   return {}
@@ -80,22 +85,12 @@ export const endpoints: Endpoints<Session> = {
     }
   },
 
-  'auntie/savecardinfo': ({ unicode, ...changes }: Partial<Auntie>, session) => {
-    if (unicode) {
-      change(byCode({ unicode }, session), changes, '修改身份信息', session)
-      return { unicode }
-    }
-    const auntie = { ...newAuntie(`Y${nextNumber()}`, session.user), ...changes }
-    aunties(session).push(auntie)
-    return { unicode: auntie.unicode }
-  },
-
   'auntie/setauntiestatus': (
     request: ByCode & { auntiestatus: number; comment?: string },
     session,
   ) => {
     const { auntiestatus, comment } = request
-    const auntie = byCode(request, session)
+    const auntie = auntieOf(request, session)
     const names = [auntie.auntiestatus, auntiestatus].map(status => statuses.get(status))
     const blackreson = auntiestatus === -1 ? (comment ?? '') : ''
     const content = `修改状态：${names.join(' → ')}${comment ? `，原因：${comment}` : ''}`
@@ -105,37 +100,37 @@ export const endpoints: Endpoints<Session> = {
   'auntie/seturgentstatus': (request: ByCode & { urgentstatus: number }, session) => {
     const { urgentstatus } = request
     const content = `修改紧急状态：${urgencies.get(urgentstatus)}`
-    return change(byCode(request, session), { urgentstatus }, content, session)
+    return change(auntieOf(request, session), { urgentstatus }, content, session)
   },
 
   'auntie/setshowmobile': (request: ByCode & { showmobile: number }, session) => {
     const { showmobile } = request
     const content = showmobile ? '在微网站显示' : '在微网站隐藏'
-    return change(byCode(request, session), { showmobile }, content, session)
+    return change(auntieOf(request, session), { showmobile }, content, session)
   },
 
   'auntie/favorite': (request: ByCode & { type: number }, session) => {
-    const auntie = byCode(request, session)
+    const auntie = auntieOf(request, session)
     const others = auntie.favorites.filter(code => code !== session.user.unicode)
     auntie.favorites = request.type ? [...others, session.user.unicode] : others
     return {}
   },
 
   'auntie/delauntie': (request: ByCode, session) => {
-    const deleted = byCode(request, session)
+    const deleted = auntieOf(request, session)
     remove(aunties(session), auntie => auntie === deleted)
     remove(contracts(session), contract => contract.auntie === deleted)
     return {}
   },
 
   'auntie/getRemark': (request: ByCode, session) => ({
-    remark: byCode(request, session).interalcomment,
+    remark: auntieOf(request, session).interalcomment,
   }),
 
-  'auntie/loglist': (request: ByCode, session) => paged(byCode(request, session).log),
+  'auntie/loglist': (request: ByCode, session) => paged(auntieOf(request, session).log),
 
   'auntie/sharehistory': (request: ByCode, session) => {
-    byCode(request, session)
+    auntieOf(request, session)
     return { historyid: String(nextNumber()) }
   },
 

@@ -50,7 +50,7 @@ export const endpoints: Endpoints<Session> = {
     const { skillname, groupcode = '' } = request
     const { skillcode } = findOrAdd(
       skills(session),
-      skill => skill.skillname === skillname,
+      skill => skill.skillname === skillname && skill.groupcode === groupcode,
       () => ({ skillcode: `S${nextNumber()}`, skillname, sortid: 0, sysdata: 0, groupcode }),
     )
     return { skillcode }

@@ -1,5 +1,5 @@
 import { type Job, jobIcons, jobs } from '../data/jobs'
-import { type Endpoints, find, paged, type Session } from '../endpoint'
+import { type Endpoints, find, moveBeside, paged, type Session } from '../endpoint'
 import { nextNumber } from '../memory'
 
 const shown = ({ servicelist: _, ...job }: Job, { file }: Session) => ({
@@ -56,8 +56,7 @@ export const endpoints: Endpoints<Session> = {
     const list = jobs(session).sort((a, b) => b.sortid - a.sortid)
     const job = byCode(list, request.employcode)
     const neighbour = byCode(list, request.sortemploycode)
-    list.splice(list.indexOf(job), 1)
-    list.splice(list.indexOf(neighbour) + (request.sorttype ? 0 : 1), 0, job)
+    moveBeside(list, job, neighbour, request.sorttype)
     for (const [index, job] of list.entries()) job.sortid = list.length - index
     return {}
   },
