@@ -45,19 +45,19 @@ import { endpoint, NoContent } from './endpoint'
 
 const changing = { changes: ['aunties'] } as const
 
-/** The three operations of a path that adds, overwrites and removes the entries of one of her lists. */
-function entryEndpoints<Request>(path: string, request: Kind<Request>) {
+/** One path adds, overwrites and removes the entries of one of her lists. */
+function entryEndpoints<Request extends { id?: number }>(path: string, request: Kind<Request>) {
+  const add: (entry: Request) => Promise<number> = endpoint(path, request, integer, changing)
+  const edit: (entry: Request) => Promise<unknown> = endpoint(path, request, NoContent, changing)
+  const remove = endpoint(path, DeleteEntryRequestContent, NoContent, changing)
   return {
-    /** Gives the id of the new entry. */
-    add: endpoint(path, request, integer, changing),
-    edit: endpoint(path, request, NoContent, changing),
-    delete: (unicode: string, id: number) =>
-      endpoint(
-        path,
-        DeleteEntryRequestContent,
-        NoContent,
-        changing,
-      )({ unicode, id, status: false }),
+    /** Gives the entry's id. */
+    async save(entry: Request) {
+      if (entry.id === undefined) return add(entry)
+      await edit(entry)
+      return entry.id
+    },
+    delete: (unicode: string, id: number) => remove({ unicode, id, status: false }),
   }
 }
 

@@ -1,5 +1,7 @@
 import { format } from '#/base/dates'
+import type { ExperienceItem } from './api/auntie/entries-content'
 import type { Job } from './job'
+import { withCode } from './value-class'
 
 /** A job or a training that an auntie had. One that is not saved yet has no `id`. */
 export interface BaseExperience {
@@ -9,6 +11,11 @@ export interface BaseExperience {
   readonly end?: Date
   readonly job?: Job
   readonly comment?: string
+}
+
+export function toExperience(item: ExperienceItem, jobs: readonly Job[]): BaseExperience {
+  const { id, starttime, endtime, employ, comment } = item
+  return { id, start: starttime, end: endtime, job: withCode(jobs, employ), comment }
 }
 
 /** "从2019年03月至今" and, on the next line, "保洁, 家庭保洁". */

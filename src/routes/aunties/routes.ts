@@ -19,6 +19,8 @@ declare module '#/common/navigation/route-types' {
 
 export const routes: RouteTable = {
   '/aunties': () => import('./aunties-route').then(m => m.AuntiesRoute),
+  '/aunties/new': () => import('./editor/new-auntie-route').then(m => m.NewAuntieRoute),
+  '/aunties/edit': () => import('./editor/edit-auntie-route').then(m => m.EditAuntieRoute),
   '/aunties/todayduty': () => import('./auntie-today-duty-route').then(m => m.AuntieTodayDutyRoute),
   '/aunties/births': () => import('./auntie-births-route').then(m => m.AuntieBirthsRoute),
   '/aunties/bannedlist': () =>

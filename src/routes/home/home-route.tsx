@@ -29,7 +29,15 @@ import { TodoCard } from './todo-card'
 import { offerUpdate } from './update-dialog'
 
 /** Where most go from here. */
-const nextScreens = ['/all', '/messages', '/customers', '/aunties', '/orders', '/calendar'] as const
+const nextScreens = [
+  '/all',
+  '/messages',
+  '/customers',
+  '/aunties',
+  '/aunties/new',
+  '/orders',
+  '/calendar',
+] as const
 
 export function HomeRoute() {
   const entry = useEntry()

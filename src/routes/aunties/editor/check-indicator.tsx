@@ -26,7 +26,9 @@ export function CheckIndicator({ label, state, onQuery, onWarningPressed }: Chec
     case 'querying':
       return <Spinner className="size-4" />
     case 'passed':
-      return <CheckCircle role="img" aria-label={`${label}通过`} className="size-5.5 text-success" />
+      return (
+        <CheckCircle role="img" aria-label={`${label}通过`} className="size-5.5 text-success" />
+      )
     case 'warning':
       return (
         <IconButton

@@ -56,8 +56,8 @@ export function SkillInput({ hintText, controller: given, onSubmitted }: SkillIn
       enterKeyHint="go"
       value={text}
       onChange={event => {
- controller.value = event.target.value
-}}
+        controller.value = event.target.value
+      }}
       onKeyDown={event => {
         if (event.key === 'Enter' && !event.nativeEvent.isComposing) submit()
       }}

@@ -1,0 +1,36 @@
+import { useState } from 'react'
+import { auntieApi } from '#/api/auntie-api'
+import { useForm } from '#/widgets/form/use-form'
+import { Card } from '#/widgets/frame/card'
+import { IdentityEntry } from './identity-entry'
+import { IdentityRows } from './identity-rows'
+import {
+  type IdentityData,
+  type IdentityValues,
+  identityContent,
+  paperChecks,
+  photoCheck,
+} from './identity-values'
+import { PaperPhoto } from './paper-photo'
+import { type SectionProps, useSection } from './use-section'
+
+export function IdentityTab({ unicode, data, ref }: SectionProps<IdentityData>) {
+  const { type, values, nameType, storedPhones } = data
+  const form = useForm<IdentityValues>(values)
+  const [entry] = useState(() => new IdentityEntry(form, { nameType }))
+
+  useSection(ref, form, {
+    checks: { ...photoCheck(type), name: '请输入阿姨姓名', ...paperChecks[type] },
+    beforeSave: async () => type === 'passport' || entry.nameCheck.allowsSaving(),
+    save: values => auntieApi.saveAuntieBase({ unicode, ...identityContent(type, values) }),
+  })
+
+  return (
+    <>
+      <Card>
+        <PaperPhoto entry={entry} type={type} />
+      </Card>
+      <IdentityRows entry={entry} type={type} storedPhones={storedPhones} />
+    </>
+  )
+}

@@ -1,0 +1,51 @@
+import { useNotifier } from '#/base/use-notifier'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import { CheckIndicator, type CheckState } from './check-indicator'
+import type { IdentityEntry } from './identity-entry'
+import type { AuntieNameType } from './name-check'
+
+const nameStates: Record<AuntieNameType, CheckState> = {
+  Unkown: 'unknown',
+  Querying: 'querying',
+  Match: 'passed',
+  Unmatch: 'warning',
+}
+
+/** The two rows that say who she is. Whatever is asked about that person has its sign at their ends. */
+export function NameAndNumberRows({
+  entry,
+  hasIdCard,
+}: {
+  entry: IdentityEntry
+  hasIdCard: boolean
+}) {
+  const { rows, nameCheck } = entry
+  const nameType = useNotifier(nameCheck, ({ value = 'Unkown' }) => value)
+  return (
+    <>
+      <StringInputTile
+        label="姓名"
+        required
+        hintText="请输入阿姨姓名"
+        controller={rows.name}
+        suffixIcon={
+          <CheckIndicator
+            label="实名核验"
+            state={nameStates[nameType]}
+            onQuery={() => nameCheck.query()}
+            onWarningPressed={() => nameCheck.showMismatch()}
+          />
+        }
+      />
+      {hasIdCard && (
+        <StringInputTile
+          label="身份证"
+          required
+          hintText="请输入阿姨的身份证号码"
+          controller={rows.idcardNo}
+          onValueChanged={entry.onIDCardNoChanged}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,133 @@
+import type { ReactNode } from 'react'
+import type { ValueController } from '#/base/value-controller'
+import { withCode } from '#/models/value-class'
+import { ChoiceMultiTile } from '#/widgets/form/choice-multi-tile'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
+import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import { ExtraDataButtons, ExtraDataRows, useExtraData } from '#/widgets/form/extra-data'
+import { FormGroup } from '#/widgets/form/form-group'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import { LocationTile } from '#/widgets/form/location-tile'
+import { useForm } from '#/widgets/form/use-form'
+import { FamilyMemberList } from './family-member-list'
+import { type ProfileData, type ProfileValues, saveProfile } from './profile-values'
+import { QuickIntroduceButton } from './quick-introduce'
+import { type SectionProps, useSection } from './use-section'
+
+/** Who she is beside her papers and her work. */
+export function ProfileTab({ unicode, data, ref }: SectionProps<ProfileData>) {
+  const { values: first, choices, family } = data
+  const form = useForm<ProfileValues>(first)
+  const { rows } = form
+  const extras = useExtraData(
+    ['血型', '签证', '家庭情况'],
+    [!!first.bloodType && '血型', !!first.visa && '签证', !!first.familyInfo && '家庭情况'],
+  )
+
+  useSection(ref, form, {
+    checks: { education: '请选择阿姨学历', maritalStatus: '请选择阿姨婚姻状况' },
+    save: values => saveProfile(unicode, values),
+  })
+
+  return (
+    <>
+      <FormGroup>
+        <ChoiceSingleLabelTile
+          label="学历"
+          required
+          choices={choices.educations}
+          controller={rows.education}
+        />
+        <ChoiceSingleLabelTile
+          label="婚姻"
+          required
+          choices={choices.maritalStatuses}
+          controller={rows.maritalStatus}
+        />
+        <LocationTile
+          label="现居住地址"
+          hintText="请选择或输入现居住地址"
+          alwaysEditable
+          controller={rows.location}
+        />
+        <ChoiceSingleTile
+          label="身高(cm)"
+          hintText="请选择身高"
+          pickerType="cupertino"
+          choices={choices.heights}
+          nullValue={withCode(choices.heights, 155)}
+          controller={rows.height}
+        />
+        <ChoiceSingleTile
+          label="体重(kg)"
+          hintText="请选择体重"
+          pickerType="cupertino"
+          choices={choices.weights}
+          nullValue={withCode(choices.weights, 50)}
+          controller={rows.weight}
+        />
+      </FormGroup>
+      <FormGroup>
+        <FamilyMemberList unicode={unicode} first={family} />
+      </FormGroup>
+      <FormGroup>
+        <ChoiceMultiTile
+          label="语言"
+          hintText="语言"
+          pickerType="normal"
+          choices={choices.languages}
+          valueFormatter={languages => languages.map(({ name }) => name).join(',')}
+          controller={rows.languages}
+        />
+        <CaptionedText caption="一句话简介：" hintText="一句话简介" controller={rows.introduce}>
+          <QuickIntroduceButton controller={rows.introduce} />
+        </CaptionedText>
+        <CaptionedText
+          caption="内部备注："
+          hintText="您可以填写内部备注"
+          controller={rows.remark}
+        />
+      </FormGroup>
+      <ExtraDataButtons extras={extras}>
+        <ExtraDataRows
+          extras={extras}
+          rows={{
+            血型: (
+              <ChoiceSingleLabelTile
+                label="血型"
+                choices={choices.bloodTypes}
+                controller={rows.bloodType}
+              />
+            ),
+            签证: <StringInputTile label="签证" hintText="请输入签证" controller={rows.visa} />,
+            家庭情况: (
+              <CaptionedText caption="家庭情况" hintText="家庭情况" controller={rows.familyInfo} />
+            ),
+          }}
+        />
+      </ExtraDataButtons>
+    </>
+  )
+}
+
+interface CaptionedTextProps {
+  caption: string
+  hintText: string
+  controller: ValueController<string>
+  /** Stands at the end of the caption's line. */
+  children?: ReactNode
+}
+
+function CaptionedText({ caption, children, ...field }: CaptionedTextProps) {
+  return (
+    <div>
+      <div className="flex min-h-11 items-end justify-between pr-3 pl-3.25 text-base">
+        <span className="pb-1">{caption}</span>
+        {children}
+      </div>
+      <div className="px-1.25">
+        <StringInputTile keyboardType="multiline" suffixHold={false} {...field} />
+      </div>
+    </div>
+  )
+}
