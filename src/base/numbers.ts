@@ -21,3 +21,8 @@ export function toStringAsFloorGood<N extends number | undefined>(
   // 19.99 × 100 is 1998.9999999999998: without the rounding to 15 digits a cent is lost.
   return String(Math.floor(Number((number * 100).toPrecision(15))) / 100)
 }
+
+/** From one number up to another, both included. */
+export function range(from: number, to: number, step = 1) {
+  return Array.from({ length: (to - from) / step + 1 }, (_, index) => from + index * step)
+}

@@ -13,6 +13,9 @@ export function useReloadWhenStale(source: Reloadable) {
   const isInSight = use(InSight)
   const version = useNotifier(changes, ({ version }) => version)
   useEffect(() => {
-    if (version && isInSight && source.freshness.isStale) void source.reload()
+    if (!version || !isInSight) return
+    // Not at once: details that close because they deleted their record must not ask for it again.
+    const timer = setTimeout(() => source.freshness.isStale && source.reload())
+    return () => clearTimeout(timer)
   }, [source, isInSight, version])
 }

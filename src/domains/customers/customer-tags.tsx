@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react'
+import { readable } from '#/base/colours'
 import { type CustomerTag, customerTagColor } from '#/models/customer-tag'
 
 /** A customer's tags, on as many lines as they need. */
@@ -6,21 +8,29 @@ export function CustomerTags({ tags = [] }: { tags?: readonly CustomerTag[] }) {
   return (
     <span className="flex flex-wrap gap-x-2 gap-y-1">
       {tags.map(tag => (
-        <TagChip key={tag.code ?? tag.name} tag={tag} />
+        <TagChip key={tag.code} tag={tag} className="px-1 text-xs leading-4.5" />
       ))}
     </span>
   )
 }
 
-function TagChip({ tag }: { tag: CustomerTag }) {
+interface TagChipProps {
+  tag: CustomerTag
+  /** Its size. */
+  className: string
+  /** Follows the name. */
+  children?: ReactNode
+}
+
+export function TagChip({ tag, className, children }: TagChipProps) {
   const red = customerTagColor(tag)
   return (
-    // The palest reds could not be read as text: they colour the box alone.
     <span
-      className={`border px-1 text-xs leading-4.5 ${red ? 'text-danger' : 'border-accent/40 bg-accent/10 text-accent'}`}
-      style={red ? { borderColor: red, backgroundColor: `${red}1a` } : undefined}
+      className={`border border-accent/40 bg-accent/10 text-accent ${className}`}
+      style={red ? { color: readable(red), borderColor: red, background: `${red}1a` } : undefined}
     >
       {tag.name}
+      {children}
     </span>
   )
 }

@@ -13,6 +13,8 @@ interface FormPopupProps<Values, C, Answer> extends SaveOptions<Values, C, Answe
   extent?: number
   /** Stands in place of rows and buttons as long as the form cannot be filled in. */
   pending?: ReactNode
+  /** Behind the button that saves, for another way to save. */
+  otherButton?: ReactNode
   children: ReactNode
 }
 
@@ -23,6 +25,7 @@ export function FormPopup<Values, C, Answer>({
   buttonText = '保存',
   extent,
   pending,
+  otherButton,
   children,
   ...saving
 }: FormPopupProps<Values, C, Answer>) {
@@ -35,13 +38,14 @@ export function FormPopup<Values, C, Answer>({
           <div className="min-h-0 grow divide-y divide-line overflow-y-auto overscroll-contain">
             {children}
           </div>
-          <div className="flex shrink-0 gap-3 border-line border-t p-3">
+          <div className="flex shrink-0 gap-2 whitespace-nowrap border-line border-t p-3">
             <SecondaryButton className="flex-1" onPressed={close}>
               取消
             </SecondaryButton>
             <PrimaryButton className="flex-1" onPressed={() => saveForm(form, saving)}>
               {buttonText}
             </PrimaryButton>
+            {otherButton}
           </div>
         </>
       )}

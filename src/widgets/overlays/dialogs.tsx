@@ -41,12 +41,12 @@ export function alert(caption: string | undefined, content?: ReactNode) {
   return showDialog(caption, content, [{ text: '确认', result: true, isDanger: true }])
 }
 
-/** Covers the screen until the returned function is called. */
-export function showLoading(text = '加载中...'): () => void {
+/** Covers the screen until the returned function is called. A component can tell of progress. */
+export function showLoading(text: ReactNode = '加载中...'): () => void {
   return pages.push('busy', <LoadingCard text={text} />).close
 }
 
-function LoadingCard({ text }: { text: string }) {
+function LoadingCard({ text }: { text: ReactNode }) {
   return (
     <div
       role="status"
@@ -75,7 +75,9 @@ export function DialogCard({ title, content, actions, close }: DialogCardProps) 
       className={`bubble flex max-h-[85%] max-w-[calc(100%-32px)] flex-col overflow-hidden bg-raised shadow-xl ${isIos ? 'w-72 rounded-[22px]' : 'w-80 rounded-2xl'}`}
     >
       <div className="min-h-0 overflow-y-auto overscroll-contain px-5 py-6">
-        {title && <h2 className="text-center font-semibold text-lg">{title}</h2>}
+        {title && (
+          <h2 className="whitespace-pre-line text-center font-semibold text-lg">{title}</h2>
+        )}
         {content && (
           <div
             className={`${title ? 'mt-3' : ''} whitespace-pre-line text-center text-sm leading-relaxed`}

@@ -1,4 +1,5 @@
 import { daysInMonth, normalize } from '#/base/dates'
+import { range } from '#/base/numbers'
 
 /** Which wheels there are, by the first letters of year, month, day, hour, minute and second. */
 export type PickMode = 'ym' | 'ymd' | 'hm' | 'ymdhm' | 'ymdhms'
@@ -126,8 +127,4 @@ function fieldsOf(date: Date): Fields {
     date.getMinutes(),
     date.getSeconds(),
   ]
-}
-
-function range(from: number, to: number) {
-  return Array.from({ length: to - from + 1 }, (_, index) => from + index)
 }

@@ -1,0 +1,50 @@
+import { useState } from 'react'
+import { customerApi } from '#/api/customer-api'
+import { useNotifier } from '#/base/use-notifier'
+import { PagedList } from '#/common/loading/paged-list'
+import { push } from '#/common/navigation/navigator'
+import type { Complaint } from '#/models/api/customer/complaint-content'
+import { SegmentedBar } from '#/widgets/controls/segmented-bar'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Screen } from '#/widgets/frame/screen'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
+import { ComplaintCard } from './complaint-card'
+
+const tabs = [
+  { title: '未完结', processed: false },
+  { title: '已完结', processed: true },
+]
+
+/** The complaints of all customers. A tap on the chosen tab leaves none chosen, and shows all. */
+export function CustomerComplaintsRoute() {
+  const [complaints] = useState(
+    () =>
+      new PagedList<Complaint, { tab?: number }>({
+        load: ({ query: { tab }, ...paging }) =>
+          customerApi.complaints({ ...paging, processed: tabs[tab ?? -1]?.processed }),
+        keyOf: ({ id }) => id,
+        query: { tab: 0 },
+        on: ['complaints'],
+      }),
+  )
+  const chosen = useNotifier(complaints, ({ query }) => query.tab)
+  return (
+    <Screen header={<AppBar centerTitle title="异常客户" />}>
+      <div className="px-3 pt-2">
+        <SegmentedBar
+          titles={tabs.map(({ title }) => title)}
+          index={chosen}
+          onSelect={tab => complaints.refresh(tab === chosen ? {} : { tab })}
+        />
+      </div>
+      <PagedListView list={complaints} gap={8}>
+        {complaint => (
+          <ComplaintCard
+            complaint={complaint}
+            onPressed={() => push('/customers/complaints/details', { id: complaint.id })}
+          />
+        )}
+      </PagedListView>
+    </Screen>
+  )
+}

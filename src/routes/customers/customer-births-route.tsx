@@ -1,0 +1,22 @@
+import { customerApi } from '#/api/customer-api'
+import { birthdayText } from '#/base/birthday-text'
+import { ContractCard } from '#/domains/contracts/contract-card'
+import { BirthsScreen } from '#/domains/people/births-screen'
+
+/** The customers who have their birthday soon, or whose baby has. */
+export function CustomerBirthsRoute() {
+  return (
+    <BirthsScreen title="客户生日" load={customerApi.births}>
+      {({ customername = '', birthday, childbirth, contractunicode }) => (
+        <ContractCard
+          unicode={contractunicode}
+          title={`客户：${customername}`}
+          lines={{
+            ...(birthday && { 生日: birthdayText(birthday) }),
+            ...(childbirth && { 宝宝生日: birthdayText(childbirth) }),
+          }}
+        />
+      )}
+    </BirthsScreen>
+  )
+}

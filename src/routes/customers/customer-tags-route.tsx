@@ -1,0 +1,134 @@
+import { baseinfoApi } from '#/api/baseinfo-api'
+import { changes } from '#/api/changes'
+import { customerApi } from '#/api/customer-api'
+import { useLoad } from '#/common/loading/use-load'
+import type { RouteProps } from '#/common/navigation/route-types'
+import { showToast } from '#/common/navigation/toast'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import { TagChip } from '#/domains/customers/customer-tags'
+import type { CustomerTag } from '#/models/customer-tag'
+import { same } from '#/models/value-class'
+import { PrimaryButton } from '#/widgets/controls/buttons'
+import { saveForm } from '#/widgets/form/save-form'
+import { useForm } from '#/widgets/form/use-form'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Card, CardStack } from '#/widgets/frame/card'
+import { Screen } from '#/widgets/frame/screen'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import Plus from '~icons/ph/plus'
+import XCircle from '~icons/ph/x-circle-fill'
+
+/** Never from the cache: a tag that a colleague has just added would be added a second time. */
+function loadCompanyTags() {
+  changes.announce('customerTags')
+  return basicsUtils.customerTags()
+}
+
+/** Gives a customer some of the company's tags, and new ones. */
+export function CustomerTagsRoute({ args, close }: RouteProps<'/customers/tags'>) {
+  const companyTags = useLoad({ load: loadCompanyTags })
+  const form = useForm<{ picked: CustomerTag[]; typed: string }>({ picked: [...args.tags] })
+  const { picked = [], typed = '' } = form.values
+
+  function addTyped({ isQuiet }: { isQuiet: boolean }) {
+    const name = typed.replace(/[\r\n]/g, '').trim()
+    const isNamed = (tag: CustomerTag) => tag.name === name
+    form.set({ typed: '' })
+    if (!name) return
+    if (!picked.some(isNamed)) {
+      form.set({ picked: [...picked, companyTags.data?.find(isNamed) ?? { name }] })
+    } else if (!isQuiet) showToast('标签已经添加，请输入其他标签名称')
+  }
+
+  /** Each new tag keeps its code at once, so that a second attempt does not add it again. */
+  async function save({ picked = [] }: { picked?: CustomerTag[] }) {
+    const tags = [...picked]
+    for (const [place, { code, name = '' }] of picked.entries()) {
+      if (code) continue
+      const added = { name, ...(await baseinfoApi.newCustomerTag(name)) }
+      tags[place] = added
+      form.set({ picked: [...tags] })
+      companyTags.change(others => [...others, added])
+    }
+    const tagCodes = tags.flatMap(({ code }) => code ?? [])
+    await customerApi.setTags({ unicode: args.unicode, tagCodes })
+    return tags
+  }
+
+  function onSave() {
+    addTyped({ isQuiet: true })
+    void saveForm(form, { save, onSaved: tags => close(tags) })
+  }
+
+  const saveButton = (
+    <PrimaryButton size="small" className="mr-3" disabled={!companyTags.data} onPressed={onSave}>
+      保存
+    </PrimaryButton>
+  )
+  return (
+    <Screen header={<AppBar plain centerTitle title="添加标签" actions={saveButton} />}>
+      <ReloadableView loaded={companyTags}>
+        {tags => (
+          <CardStack>
+            <Card className="flex flex-wrap gap-2.5">
+              {picked.map(tag => (
+                <TagButton
+                  key={tag.code ?? `new ${tag.name}`}
+                  tag={tag}
+                  isPicked
+                  onPressed={() => form.set({ picked: picked.filter(other => other !== tag) })}
+                />
+              ))}
+              <input
+                className="h-8.75 w-25 grow rounded-sm border border-hint/50 border-dashed bg-transparent px-2 text-base outline-none placeholder:text-hint focus:border-accent"
+                aria-label="标签名称"
+                placeholder="标签名称"
+                enterKeyHint="go"
+                autoComplete="off"
+                value={typed}
+                onChange={event => form.set({ typed: event.target.value })}
+                onKeyDown={({ key, nativeEvent }) => {
+                  if (key === 'Enter' && !nativeEvent.isComposing) addTyped({ isQuiet: false })
+                }}
+              />
+            </Card>
+            <Card className="flex flex-wrap gap-2.5 empty:hidden">
+              {tags
+                .filter(tag => !picked.some(other => same(other, tag)))
+                .map(tag => (
+                  <TagButton
+                    key={tag.code}
+                    tag={tag}
+                    isPicked={false}
+                    onPressed={() => form.set({ picked: [...picked, tag] })}
+                  />
+                ))}
+            </Card>
+          </CardStack>
+        )}
+      </ReloadableView>
+    </Screen>
+  )
+}
+
+interface TagButtonProps {
+  tag: CustomerTag
+  isPicked: boolean
+  onPressed: () => void
+}
+
+function TagButton({ tag, isPicked, onPressed }: TagButtonProps) {
+  const Mark = isPicked ? XCircle : Plus
+  return (
+    <button
+      type="button"
+      aria-pressed={isPicked}
+      className="relative after:absolute after:-inset-1.25 active:opacity-60"
+      onClick={onPressed}
+    >
+      <TagChip tag={tag} className="flex min-h-8.75 items-center gap-1 rounded-sm px-2">
+        <Mark className="size-4 shrink-0" />
+      </TagChip>
+    </button>
+  )
+}

@@ -1,0 +1,59 @@
+import { type ComponentType, useState } from 'react'
+import { useLoad } from '#/common/loading/use-load'
+import type { RouteProps } from '#/common/navigation/route-types'
+import { loadCustomer } from '#/domains/customers/load-customer'
+import { SegmentedBar } from '#/widgets/controls/segmented-bar'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { LoadView } from '#/widgets/frame/load-view'
+import { Screen } from '#/widgets/frame/screen'
+import { TabPages } from '#/widgets/frame/tab-pages'
+import { CustomerActions } from './customer-actions'
+import { CustomerHeader } from './customer-header'
+import type { CustomerProps } from './customer-props'
+import { FollowsTab } from './follows-tab'
+import { InformationTab } from './information-tab'
+
+const tabs: { title: string; Tab: ComponentType<CustomerProps> }[] = [
+  { title: '用工情况', Tab: InformationTab },
+  { title: '跟进记录', Tab: FollowsTab },
+]
+
+/** One customer. Bar, header and tabs all show the same loaded record, and so always agree. */
+export function CustomerDetailsRoute({
+  args: { unicode },
+  close,
+}: RouteProps<'/customers/deails'>) {
+  const loaded = useLoad({ load: loadCustomer, query: unicode, on: ['customers'] })
+  const [index, setIndex] = useState(1)
+
+  const props: CustomerProps | undefined = loaded.data && {
+    customer: loaded.data,
+    loaded,
+    onChanged: changed => loaded.change(customer => ({ ...customer, ...changed })),
+  }
+  const actions = props && <CustomerActions {...props} onDeleted={() => close('delete')} />
+
+  return (
+    <Screen header={<AppBar plain centerTitle title="线索详情" actions={actions} />}>
+      {props ? (
+        <>
+          <CustomerHeader {...props} />
+          <div className="bg-card px-3 py-2">
+            <SegmentedBar
+              titles={tabs.map(({ title }) => title)}
+              index={index}
+              onSelect={setIndex}
+            />
+          </div>
+          <TabPages index={index} isEager>
+            {tabs.map(({ title, Tab }) => (
+              <Tab key={title} {...props} />
+            ))}
+          </TabPages>
+        </>
+      ) : (
+        <LoadView loaded={loaded} />
+      )}
+    </Screen>
+  )
+}

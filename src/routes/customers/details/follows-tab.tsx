@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { customerApi } from '#/api/customer-api'
+import { PagedList } from '#/common/loading/paged-list'
+import type { FollowItem } from '#/models/api/customer/follows-content'
+import type { CustomerStatus } from '#/models/statuses'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import type { CustomerProps } from './customer-props'
+import { showFollowActions } from './follow-actions'
+import { FollowBar, type FollowBarProps } from './follow-bar'
+import { FollowCard } from './follow-card'
+import { showFollowInput } from './follow-input'
+import { postFollowPhotos } from './post-follow-photos'
+
+/** What has passed between the staff and the customer, and the bar to add to it. */
+export function FollowsTab({ customer, onChanged }: CustomerProps) {
+  const { unicode, status } = customer
+  const [draft, setDraft] = useState('')
+  const [follows] = useState(
+    () =>
+      new PagedList<FollowItem>({
+        load: ({ page, limit }) => customerApi.follows({ unicode, page, limit }),
+        keyOf: (_, place) => place,
+      }),
+  )
+
+  /** Every follow-up sets the status that it carries, so the next one must carry the same. */
+  async function post(call: Promise<object>, status: CustomerStatus) {
+    if (!(await runWithOverlay('正在保存...', call))) return false
+    onChanged({ status })
+    void follows.refresh()
+    return true
+  }
+
+  async function write() {
+    const note = await showFollowInput({ draft, status, onTyped: setDraft })
+    if (!note) return
+    const call = customerApi.postFollowText(unicode, note.text, note.status)
+    if (await post(call, note.status)) setDraft('')
+  }
+
+  async function postPhotos(files: File[]) {
+    if (await postFollowPhotos(customer, files)) void follows.refresh()
+  }
+
+  const bar: Omit<FollowBarProps, 'onMore'> = {
+    status,
+    draft,
+    onStatusPicked: status => post(customerApi.postFollowStatus(unicode, status), status),
+    onWrite: write,
+  }
+
+  return (
+    <>
+      <PagedListView list={follows} gap={8}>
+        {follow => <FollowCard follow={follow} />}
+      </PagedListView>
+      <div className="border-line border-t bg-card pb-[env(safe-area-inset-bottom)]">
+        <FollowBar
+          {...bar}
+          onMore={() => showFollowActions({ bar, customer, onPhotosPicked: postPhotos })}
+        />
+      </div>
+    </>
+  )
+}

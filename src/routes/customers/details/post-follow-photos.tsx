@@ -1,0 +1,39 @@
+import { customerApi } from '#/api/customer-api'
+import { useController } from '#/base/use-controller'
+import { ValueController } from '#/base/value-controller'
+import { showToast } from '#/common/navigation/toast'
+import { authorized } from '#/common/session/failures'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { Media } from '#/common/uploads/media'
+import { remotePaths } from '#/common/uploads/upload-checks'
+import { uploadQueue } from '#/common/uploads/upload-queue'
+import type { CustomerDetails } from '#/domains/customers/load-customer'
+import { showLoading } from '#/widgets/overlays/dialogs'
+
+/** Uploads photos one by one and posts them as one follow-up: all, or none. Says whether it did. */
+export async function postFollowPhotos({ unicode, status }: CustomerDetails, files: File[]) {
+  const progress = new ValueController('开始上传图片...')
+  const hide = showLoading(<Progress text={progress} />)
+  const photos: Media[] = []
+  try {
+    for (const file of files) {
+      progress.value = `正在上传第${photos.length + 1}张图片...`
+      const photo = Media.upload(file)
+      uploadQueue.upload(photo.task)
+      await photo.task.completion
+      photos.push(photo)
+    }
+    progress.value = '正在保存...'
+    return !!(await authorized(customerApi.postFollowImage(unicode, remotePaths(photos), status)))
+  } catch (error) {
+    const failure = photos.length < files.length ? '上传图片失败' : '添加图片跟进记录失败'
+    showToast(profileNotifier.debugMode ? `${failure}, ${error}` : `${failure}!`)
+    return false
+  } finally {
+    hide()
+  }
+}
+
+function Progress({ text }: { text: ValueController<string> }) {
+  return useController(text)[1]
+}

@@ -1,0 +1,64 @@
+import { customerApi } from '#/api/customer-api'
+import { useLoad } from '#/common/loading/use-load'
+import type { Close, RouteProps } from '#/common/navigation/route-types'
+import { uploaded } from '#/common/uploads/upload-checks'
+import { type CustomerDetails, loadCustomer } from '#/domains/customers/load-customer'
+import { ExtraDataButtons } from '#/widgets/form/extra-data'
+import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
+import { useForm } from '#/widgets/form/use-form'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { BasicRows } from './basic-rows'
+import { type CustomerValues, requestOf, valuesOf } from './customer-values'
+import { HouseholdRows, useHousehold } from './household-rows'
+import { RequirementRows, useRequirements } from './requirement-rows'
+
+export function NewCustomerRoute({ close }: RouteProps<'/customers/new'>) {
+  return <CustomerForm close={close} />
+}
+
+export function EditCustomerRoute({ args: { unicode }, close }: RouteProps<'/customers/edit'>) {
+  const customer = useLoad({ load: loadCustomer, query: unicode })
+  if (!customer.data) return <PendingFormScreen title="编辑客户" loaded={customer} />
+  return <CustomerForm customer={customer.data} close={close} />
+}
+
+interface CustomerFormProps {
+  /** None for a new one. */
+  customer?: CustomerDetails
+  close: Close<true>
+}
+
+function CustomerForm({ customer, close }: CustomerFormProps) {
+  const first = customer ? valuesOf(customer) : {}
+  const form = useForm<CustomerValues>(first)
+  const requirements = useRequirements(first)
+  const household = useHousehold(first)
+  const title = customer ? '编辑客户' : '新录客户'
+  return (
+    <FormScreen
+      form={form}
+      title={title}
+      header={<AppBar centerTitle title={title} />}
+      buttonText="保 存"
+      checks={{
+        code: code => !!customer && !code && '请输入客户编号',
+        jobs: '请选择需求',
+        reference: '请选择来源',
+        name: '请输入客户姓名',
+        mobile: mobile => !customer && !mobile && '请输入客户联系电话',
+        idcardImage: uploaded({
+          failed: '身份证上传失败, 请重新上传!',
+          running: '身份证正在上传, 请上传完成再保存!',
+        }),
+      }}
+      save={values => customerApi.save(requestOf(values, customer))}
+      onSaved={() => close(true)}
+    >
+      <BasicRows rows={form.rows} stored={customer} />
+      <RequirementRows rows={form.rows} extras={requirements} />
+      <HouseholdRows rows={form.rows} extras={household} />
+      <ExtraDataButtons heading="增加用工需求:" extras={requirements} />
+      <ExtraDataButtons heading="增加客户情况:" extras={household} />
+    </FormScreen>
+  )
+}

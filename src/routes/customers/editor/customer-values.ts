@@ -1,0 +1,117 @@
+import { Media } from '#/common/uploads/media'
+import type { CustomerDetails } from '#/domains/customers/load-customer'
+import type { AgeRange, SalaryRange } from '#/models/age-salary-ranges'
+import type { SaveRequestContent } from '#/models/api/customer/details-content'
+import type { CustomerReference } from '#/models/customer-reference'
+import type { Job } from '#/models/job'
+import { type LocationInfo, locationFields, locationOf } from '#/models/location-info'
+import type { Gender } from '#/models/personal-values'
+import type { Education, Experience, LiveIn } from '#/models/reference-values'
+import type { Staff } from '#/models/staff'
+import { CustomerStatus } from '#/models/statuses'
+import type { Form } from '#/widgets/form/use-form'
+import type { DistrictsPickerValue } from '#/widgets/pickers/districts-picker'
+
+/** What the rows of the form hold. */
+export interface CustomerValues {
+  code: string
+  jobs: Job[]
+  reference: CustomerReference
+  name: string
+  mobile: string
+  emergencyMobile: string
+  location: LocationInfo
+  staff: Staff
+  jobContents: string
+  remark: string
+
+  workRestDesc: string
+  education: Education
+  age: AgeRange
+  experience: Experience
+  liveIn: LiveIn
+  gender: Gender
+  salary: SalaryRange
+
+  /** 0 stands for any. */
+  familyMembersCount: number
+  familyMembersDesc: string
+  houseSize: number
+  due: Date
+  babyBirthday: Date
+
+  idcardImage: Media
+  idcardName: string
+  idcardNo: string
+  birthplace: DistrictsPickerValue
+  birthday: Date
+}
+
+export type CustomerRows = Form<CustomerValues>['rows']
+
+/** The phone numbers come with stars: their rows start empty. */
+export function valuesOf(customer: CustomerDetails): Partial<CustomerValues> {
+  return {
+    code: customer.code,
+    jobs: customer.jobs,
+    reference: customer.reference,
+    name: customer.name,
+    location: locationOf(customer),
+    staff: customer.staff,
+    jobContents: customer.jobContents || undefined,
+    remark: customer.remark,
+    workRestDesc: customer.workRestDesc || undefined,
+    education: customer.education,
+    age: customer.minAge === undefined ? undefined : customer.age,
+    experience: customer.experience,
+    liveIn: customer.liveIn,
+    gender: customer.gender,
+    salary: customer.salary,
+    familyMembersCount: customer.familyMembersCount || undefined,
+    familyMembersDesc: customer.familyMembersDesc || undefined,
+    houseSize: customer.houseSize || undefined,
+    due: customer.due,
+    babyBirthday: customer.babyBirthday,
+    idcardImage: Media.stored(customer.idcardImagePath, customer.idcardImageShow),
+    idcardName: customer.idcardName || undefined,
+    idcardNo: customer.idcardNo || undefined,
+    birthplace: customer.birthplace,
+    birthday: customer.birthday,
+  }
+}
+
+/** `stored` is the customer as loaded, none for a new one. */
+export function requestOf(
+  values: Partial<CustomerValues>,
+  stored?: CustomerDetails,
+): SaveRequestContent {
+  const { jobs, reference, location, staff, idcardImage, birthplace, ...others } = values
+  const { education, age, experience, liveIn, salary, ...asTheyAre } = others
+  const provinceId = birthplace?.province?.id
+  // Without the key the service would keep a city of the former province.
+  const hasMoved =
+    provinceId && stored?.birthplaceCityId && provinceId !== stored.birthplaceProvinceId
+  return {
+    ...asTheyAre,
+    ...locationFields(location),
+    unicode: stored?.unicode,
+    status: stored?.status ?? CustomerStatus.awaiting,
+    // An emptied row shows the stored number again, and so must leave it alone.
+    mobile: values.mobile || undefined,
+    emergencyMobile: values.emergencyMobile || undefined,
+    jobCodes: jobs?.flatMap(({ code }) => code ?? []),
+    referenceCode: reference?.code,
+    staffCode: staff?.unicode,
+    educationCode: education?.code,
+    minAge: age?.min,
+    maxAge: age?.max,
+    experienceCode: experience?.code,
+    liveInCode: liveIn?.code,
+    minSalary: salary?.min,
+    maxSalary: salary?.max,
+    familyMembersCount: values.familyMembersCount || undefined,
+    idcardImagePath: idcardImage?.remotePath,
+    birthplaceProvinceId: provinceId,
+    birthplaceCityId: birthplace?.city?.id ?? (hasMoved ? 0 : undefined),
+  }
+}

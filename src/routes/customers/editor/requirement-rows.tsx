@@ -1,0 +1,99 @@
+import { range } from '#/base/numbers'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import { Gender } from '#/models/personal-values'
+import { ChoiceAgeRangeTile, ChoiceSalaryRangeTile } from '#/widgets/form/choice-range-tiles'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
+import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import { ExtraDataRows, useExtraData } from '#/widgets/form/extra-data'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import type { CustomerRows, CustomerValues } from './customer-values'
+
+const ages = range(20, 60)
+const salaries = [...range(0, 9500, 500), ...range(10000, 15000, 1000)]
+
+/** Starts with the rows for which there is a value. */
+export function useRequirements(first: Partial<CustomerValues>) {
+  return useExtraData(
+    ['休息时间', '学历要求', '年龄要求', '经验要求', '是否住家', '性别要求', '月工资范围'],
+    [
+      !!first.workRestDesc && '休息时间',
+      !!first.education && '学历要求',
+      !!first.age && '年龄要求',
+      !!first.experience && '经验要求',
+      !!first.liveIn && '是否住家',
+      !!first.gender && '性别要求',
+      !!first.salary && '月工资范围',
+    ],
+  )
+}
+
+interface RequirementRowsProps {
+  rows: CustomerRows
+  extras: ReturnType<typeof useRequirements>
+}
+
+/** What the customer asks of an auntie. */
+export function RequirementRows({ rows, extras }: RequirementRowsProps) {
+  return (
+    <ExtraDataRows
+      extras={extras}
+      rows={{
+        休息时间: (
+          <StringInputTile
+            label="休息时间"
+            hintText="请输入休息时间"
+            controller={rows.workRestDesc}
+          />
+        ),
+        学历要求: (
+          <ChoiceSingleLabelTile
+            label="学历要求"
+            choices={basicsUtils.educations}
+            controller={rows.education}
+          />
+        ),
+        年龄要求: (
+          <ChoiceAgeRangeTile
+            label="年龄要求"
+            hintText="请输入年龄要求"
+            choices={ages}
+            controller={rows.age}
+          />
+        ),
+        经验要求: (
+          <ChoiceSingleTile
+            label="经验要求"
+            hintText="请选择经验要求"
+            pickerType="cupertino"
+            choices={basicsUtils.experiences}
+            controller={rows.experience}
+          />
+        ),
+        是否住家: (
+          <ChoiceSingleTile
+            label="是否住家"
+            hintText="请选择是否住家"
+            pickerType="cupertino"
+            choices={basicsUtils.liveins}
+            controller={rows.liveIn}
+          />
+        ),
+        性别要求: (
+          <ChoiceSingleLabelTile
+            label="性别要求"
+            choices={Gender.values}
+            controller={rows.gender}
+          />
+        ),
+        月工资范围: (
+          <ChoiceSalaryRangeTile
+            label="月工资范围"
+            hintText="请输入月工资范围"
+            choices={salaries}
+            controller={rows.salary}
+          />
+        ),
+      }}
+    />
+  )
+}

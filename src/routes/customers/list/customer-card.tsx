@@ -1,0 +1,44 @@
+import { moment2 } from '#/base/relative-dates'
+import { CustomerFacts } from '#/domains/customers/customer-list-item'
+import { CustomerStatusBadge } from '#/domains/customers/customer-status'
+import { CustomerTags } from '#/domains/customers/customer-tags'
+import type { Customer } from '#/models/customer'
+import { UrgentMark } from '#/widgets/controls/badges'
+import { PrimaryButton } from '#/widgets/controls/buttons'
+import { Card } from '#/widgets/frame/card'
+
+interface CustomerCardProps {
+  customer: Customer
+  onPressed: () => void
+  onCall: () => void
+}
+
+export function CustomerCard({ customer, onPressed, onCall }: CustomerCardProps) {
+  const { name, reference, jobNames } = customer
+  return (
+    <Card className="relative flex flex-col gap-1.5 pb-2">
+      <button
+        type="button"
+        aria-label={name}
+        className="absolute inset-0 active:bg-hint/10"
+        onClick={onPressed}
+      />
+      <div className="flex items-center gap-2">
+        <div className="flex-1 truncate">
+          <UrgentMark urgent={customer.urgent} />
+          <span className="mr-2 font-medium text-base">{name}</span>
+          {[reference?.name, jobNames?.join(',')].filter(Boolean).join(' | ')}
+        </div>
+        <CustomerStatusBadge status={customer.status} />
+      </div>
+      <CustomerFacts customer={customer} />
+      <CustomerTags tags={customer.tags} />
+      <div className="mt-0.5 flex items-center justify-between border-line border-t pt-2">
+        <span className="text-hint text-xs">{moment2(customer.lastUpdateTime)}</span>
+        <PrimaryButton size="small" className="text-xs" onPressed={onCall}>
+          打电话<span className="sr-only">给{name}</span>
+        </PrimaryButton>
+      </div>
+    </Card>
+  )
+}

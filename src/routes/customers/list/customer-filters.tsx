@@ -1,0 +1,108 @@
+import { basicsUtils } from '#/common/reference/basics-utils'
+import { jobUtils } from '#/common/reference/job-utils'
+import { staffUtils } from '#/common/reference/staff-utils'
+import { hasChoice, toggleChoice } from '#/models/choice'
+import { CustomerStatus } from '#/models/statuses'
+import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
+import { DropDownMenu } from '#/widgets/overlays/drop-down-menu'
+import SortDescending from '~icons/ph/sort-descending'
+import type { CustomerQuery, StatusCounts } from './customer-list'
+
+interface CustomerFiltersProps {
+  query: CustomerQuery
+  /** None before the first answer. */
+  counts?: StatusCounts
+  onChanged: (changed: Partial<CustomerQuery>) => void
+}
+
+/** Which customers the list shows, and in which order. */
+export function CustomerFilters({ query, counts, onChanged }: CustomerFiltersProps) {
+  const { job, tags, staff, sortType, status } = query
+  return (
+    <div className="shrink-0 border-line border-b bg-card">
+      <div className="flex items-center border-line border-b max-[359px]:text-xs">
+        <OneOrAll
+          title="全部需求"
+          load={jobUtils.periodJobs}
+          chosen={job}
+          onChosen={job => onChanged({ job })}
+        />
+        <DropDownMenu
+          title="全部标签"
+          items={async () => [undefined, ...(await basicsUtils.customerTags())]}
+          selectedItems={tags}
+          itemFormatter={tag => tag?.name ?? '全部标签'}
+          onItemPicked={tag => onChanged({ tags: tag ? toggleChoice(tags, tag) : [] })}
+        />
+        <OneOrAll
+          title="全部人员"
+          load={staffUtils.allStaffs}
+          chosen={staff}
+          onChosen={staff => onChanged({ staff })}
+        />
+        <div className="h-4 w-px bg-line" />
+        <Sorter sortType={sortType} onChanged={sortType => onChanged({ sortType })} />
+      </div>
+      <div className="px-3 py-1.5">
+        <HorizontalBar
+          label="客户状态"
+          choices={CustomerStatus.values}
+          choice={status}
+          choiceFormat={status => `${status.name}\n${counts?.get(status) ?? '--'}`}
+          onChoiceChanged={status => onChanged({ status })}
+        />
+      </div>
+    </div>
+  )
+}
+
+interface OneOrAllProps<T> {
+  /** Also the row that chooses all. */
+  title: string
+  load: () => Promise<T[]>
+  chosen: T | undefined
+  onChosen: (chosen: T | undefined) => void
+}
+
+function OneOrAll<T extends { name?: string }>({
+  title,
+  load,
+  chosen,
+  onChosen,
+}: OneOrAllProps<T>) {
+  return (
+    <DropDownMenu
+      title={title}
+      items={async () => [undefined, ...(await load())]}
+      selectedItems={[chosen]}
+      itemFormatter={item => item?.name ?? title}
+      onItemPicked={item => {
+        if (!hasChoice([chosen], item)) onChosen(item)
+      }}
+    />
+  )
+}
+
+type SortType = CustomerQuery['sortType']
+
+function Sorter({
+  sortType,
+  onChanged,
+}: {
+  sortType: SortType
+  onChanged: (to: SortType) => void
+}) {
+  const isByUpdate = sortType === 'updatetime'
+  return (
+    <button
+      type="button"
+      aria-label={`排序：${isByUpdate ? '刚更新' : '刚创建'}`}
+      className="flex min-h-11 shrink-0 items-center px-2 active:opacity-60"
+      onClick={() => onChanged(isByUpdate ? 'createtime' : 'updatetime')}
+    >
+      <span className={isByUpdate ? '' : 'text-accent'}>刚创建</span>/
+      <span className={isByUpdate ? 'text-accent' : ''}>刚更新</span>
+      <SortDescending className="ml-0.5 size-3.5 text-accent" />
+    </button>
+  )
+}

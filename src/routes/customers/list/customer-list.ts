@@ -1,0 +1,50 @@
+import { inTurn } from '#/common/loading/in-turn'
+import { PagedList } from '#/common/loading/paged-list'
+import { queryCustomers } from '#/domains/customers/query-customers'
+import type { QuerySummary } from '#/models/api/customer/query-content'
+import type { Customer } from '#/models/customer'
+import type { CustomerTag } from '#/models/customer-tag'
+import type { Job } from '#/models/job'
+import type { Staff } from '#/models/staff'
+import { CustomerStatus } from '#/models/statuses'
+
+export interface CustomerQuery {
+  readonly keyword: string
+  readonly sortType: 'createtime' | 'updatetime'
+  readonly status: CustomerStatus
+  readonly job?: Job
+  readonly tags: readonly CustomerTag[]
+  readonly staff?: Staff
+}
+
+export type StatusCounts = ReadonlyMap<CustomerStatus, number>
+
+/** `onCounted` hears how many customers the search and the filters leave in each status. */
+export function customerList(onCounted: (counts: StatusCounts) => void) {
+  return new PagedList<Customer, CustomerQuery>({
+    load: inTurn(async ({ query: { keyword, sortType, status, job, tags, staff }, ...paging }) => {
+      const answer = await queryCustomers({
+        ...paging,
+        sortType,
+        keyword: keyword || undefined,
+        jobCodes: job?.code ? [job.code] : [],
+        adminUnicode: staff?.unicode,
+        customerStatus: status,
+        tagCodes: tags.flatMap(({ code }) => code ?? []),
+      })
+      onCounted(countsOf(answer.statuscount))
+      return answer
+    }),
+    keyOf: ({ unicode }) => unicode,
+    on: ['customers', 'customerMarks'],
+    query: { keyword: '', sortType: 'updatetime', status: CustomerStatus.awaiting, tags: [] },
+  })
+}
+
+/** Statuses that the app does not know all read as the first one, and add up there. */
+function countsOf(summaries: readonly QuerySummary[] = []) {
+  const counts = new Map<CustomerStatus, number>()
+  for (const { status, count = 0 } of summaries)
+    counts.set(status, (counts.get(status) ?? 0) + count)
+  return counts
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react'
+import { useNotifier } from '#/base/use-notifier'
+import { useOnOpen } from '#/base/use-on-open'
+import { preload, push } from '#/common/navigation/navigator'
+import { callCustomer } from '#/domains/people/call-masked-phone'
+import { BottomBar } from '#/domains/shell/bottom-bar'
+import type { Customer } from '#/models/customer'
+import { SearchField } from '#/widgets/controls/search-field'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { FloatingButton } from '#/widgets/frame/floating-button'
+import { Screen } from '#/widgets/frame/screen'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
+import { CustomerCard } from './customer-card'
+import { CustomerFilters } from './customer-filters'
+import { customerList, type StatusCounts } from './customer-list'
+
+/** The company's customers, by how far they have come. */
+export function CustomersRoute() {
+  const [counts, setCounts] = useState<StatusCounts>()
+  const [list] = useState(() => customerList(setCounts))
+  const query = useNotifier(list, ({ query }) => query)
+  useOnOpen(() => preload('/customers/deails', '/customers/new'))
+
+  const call = (customer: Customer) =>
+    callCustomer(customer, full => list.changeRow(customer.unicode, row => ({ ...row, ...full })))
+
+  return (
+    <Screen
+      header={
+        <AppBar
+          centerTitle={false}
+          title={
+            <SearchField
+              hintText="请输入姓名或者手机号"
+              onChanged={keyword => list.search({ ...list.query, keyword })}
+              onSubmitted={keyword => list.refresh({ ...list.query, keyword })}
+            />
+          }
+        />
+      }
+      footer={<BottomBar tab="/customers" />}
+    >
+      <CustomerFilters
+        query={query}
+        counts={counts}
+        onChanged={changed => list.refresh({ ...list.query, ...changed })}
+      />
+      <PagedListView list={list} gap={8}>
+        {customer => (
+          <CustomerCard
+            customer={customer}
+            onPressed={() => push('/customers/deails', { unicode: customer.unicode })}
+            onCall={() => call(customer)}
+          />
+        )}
+      </PagedListView>
+      <FloatingButton onPressed={() => push('/customers/new')}>
+        新录
+        <br />
+        客户
+      </FloatingButton>
+    </Screen>
+  )
+}
