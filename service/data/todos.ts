@@ -1,3 +1,4 @@
+import type { Session } from '../endpoint'
 import { companyCollection } from '../memory'
 import { random } from '../random'
 import { hour, midnight, now } from '../time'
@@ -54,3 +55,10 @@ export const todos = companyCollection(owner => {
     })),
   )
 })
+
+/** Who has seen to a record has done what was due for it today. */
+export function finishTodos(session: Session, relationid: string) {
+  for (const todo of todos(session)) {
+    if (todo.relationid === relationid && todo.endtime < midnight(1)) todo.waitstatus = 1
+  }
+}

@@ -1,5 +1,6 @@
 import { followsOf } from '../data/customer-follows'
 import { changeCustomer, customerOf } from '../data/customers'
+import { finishTodos } from '../data/todos'
 import { type Endpoints, type Paging, paged, type Session } from '../endpoint'
 import { now } from '../time'
 
@@ -30,6 +31,7 @@ export const endpoints: Endpoints<Session> = {
       createtime: now(),
     })
     changeCustomer(customer, { customerstatus }, '', session)
+    finishTodos(session, customer.unicode)
     return {}
   },
 }

@@ -6,7 +6,19 @@ import {
   TodoListRequestContent,
   TodoListResponseContent,
 } from '#/models/api/todo/todo-list-content'
+import type { Topic } from './changes'
 import { endpoint } from './endpoint'
+
+/** Nobody writes a to-do: the service makes and finishes them when one of these is saved. */
+export const todoTopics: readonly Topic[] = [
+  'aunties',
+  'contracts',
+  'customerMarks',
+  'customers',
+  'interviews',
+  'orders',
+  'revisits',
+]
 
 /** What the signed-in user has still to do. */
 export const todoApi = {

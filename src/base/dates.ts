@@ -96,9 +96,18 @@ export function today() {
   return startOfDay(new Date())
 }
 
+/** The start of the day that lies so many days after this one. */
+export function addDays(date: Date, days: number) {
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days)
+}
+
 /** Counts calendar days: days on which the clock is changed are longer or shorter than others. */
 export function dayNumber(date: Date) {
   return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / 86_400_000
+}
+
+export function isToday(date: Date) {
+  return dayNumber(date) === dayNumber(new Date())
 }
 
 /** Months count from 1. */

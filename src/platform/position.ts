@@ -11,13 +11,15 @@ export async function requestLocationPermission() {
     const { location, coarseLocation } = await Geolocation.requestPermissions()
     return location === 'granted' || coarseLocation === 'granted'
   }
-  // A browser asks only when a position is wanted. The time for it starts with the answer,
-  // and 0 would give up without asking.
+  // Safari 15 cannot say what was answered before.
+  const before = await navigator.permissions?.query({ name: 'geolocation' })
+  if (before?.state === 'granted') return true
+  // A browser asks only when a position is wanted.
   return new Promise<boolean>(resolve =>
     navigator.geolocation.getCurrentPosition(
       () => resolve(true),
       error => resolve(error.code !== error.PERMISSION_DENIED),
-      { ...fixOptions, timeout: 1 },
+      fixOptions,
     ),
   )
 }

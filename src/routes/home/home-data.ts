@@ -1,7 +1,8 @@
 import { baseinfoApi } from '#/api/baseinfo-api'
 import { bossApi } from '#/api/boss-api'
+import { Freshness } from '#/api/changes'
 import { messageApi } from '#/api/message-api'
-import { todoApi } from '#/api/todo-api'
+import { todoApi, todoTopics } from '#/api/todo-api'
 import { ChangeNotifier } from '#/base/change-notifier'
 import { storeUtils } from '#/common/reference/store-utils'
 import { authorized } from '#/common/session/failures'
@@ -22,6 +23,13 @@ export interface HomeContent {
 
 export class HomeData extends ChangeNotifier {
   content: HomeContent = {}
+
+  /** The part that follows saves on other screens. */
+  readonly todos = {
+    freshness: new Freshness(todoTopics),
+    // The user has been told of a failure.
+    reload: () => this.#refreshTodos().catch(() => {}),
+  }
 
   /** Stops at the first failure, of which the user has then been told, and keeps what was there. */
   async refresh() {
@@ -51,6 +59,7 @@ export class HomeData extends ChangeNotifier {
   }
 
   async #refreshTodos() {
+    this.todos.freshness.renew()
     const answer = await authorized(todoApi.todos({ page: 1, limit: 5, waitstatus: 0 }))
     if (answer) this.#change({ todos: answer.list ?? [] })
   }

@@ -4,6 +4,7 @@ import type { StackEntry } from '#/base/page-stack'
 import { useNotifier } from '#/base/use-notifier'
 import { useOnOpen } from '#/base/use-on-open'
 import { whenIdle } from '#/base/when-idle'
+import { useReloadWhenStale } from '#/common/loading/use-reload-when-stale'
 import { preload } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { loadPinyin } from '#/common/reference/pinyin'
@@ -52,6 +53,7 @@ export function HomeRoute() {
     hasStatistics: rights.seeSaleStatistics(),
   }))
 
+  useReloadWhenStale(data.todos)
   useOnOpen(() => {
     setPushTags([workingStore()?.id])
     void refresh().then(() => {

@@ -10,7 +10,6 @@ import { Screen } from '#/widgets/frame/screen'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import CaretDown from '~icons/ph/caret-down-fill'
 import MapPin from '~icons/ph/map-pin'
-import CenterPin from '~icons/ph/map-pin-simple-fill'
 import { DistrictListPicker } from './district-list-picker'
 import { LocationGate } from './location-gate'
 import { locationOfPlace } from './location-of-place'
@@ -54,7 +53,7 @@ function LocationPicker({ provider, point, close }: LocationPickerProps) {
         onReady={map => search.start(map)}
         onMoved={center => search.onMoved(center)}
       >
-        <CenterPin className="pointer-events-none absolute bottom-1/2 left-1/2 -ml-4 size-8 text-accent" />
+        <i className="pointer-events-none absolute inset-0 m-auto size-3.5 rounded-full border-2 border-card bg-accent shadow" />
       </MapArea>
       <PlaceList search={search} onPicked={pick} />
     </>

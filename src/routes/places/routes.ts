@@ -11,6 +11,6 @@ declare module '#/common/navigation/route-types' {
 }
 
 export const routes: RouteTable = {
-  '/location/pick': async () => (await import('./location-picker')).LocationPickerRoute,
-  '/location/view': async () => (await import('./location-viewer')).LocationViewer,
+  '/location/pick': () => import('./location-picker').then(m => m.LocationPickerRoute),
+  '/location/view': () => import('./location-viewer').then(m => m.LocationViewer),
 }

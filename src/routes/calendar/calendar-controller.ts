@@ -1,0 +1,119 @@
+import { Freshness } from '#/api/changes'
+import { todoApi, todoTopics } from '#/api/todo-api'
+import { ChangeNotifier } from '#/base/change-notifier'
+import { dayNumber, today } from '#/base/dates'
+import { equals } from '#/base/equals'
+import { authorized } from '#/common/session/failures'
+import type { TodoListItem } from '#/models/api/todo/todo-list-content'
+import { showLoading } from '#/widgets/overlays/dialogs'
+import { type CalendarPage, daysOf } from './calendar-page'
+
+export interface DayTodos {
+  day: Date
+  todos: readonly TodoListItem[]
+}
+
+interface CalendarState {
+  page: CalendarPage
+  /** The day that is marked. */
+  selected: Date
+  /** The day that the list is to show: the one last tapped, on a new page the reference day. */
+  wanted: Date
+  /** How many to-dos each day has, by its `dayNumber`. */
+  counts: ReadonlyMap<number, number>
+  /** What the list shows. It stays until another day has arrived. */
+  shown?: DayTodos
+  hasFailed?: boolean
+}
+
+/** Counts the to-dos of the days in sight, and loads those of one day. */
+export class CalendarController extends ChangeNotifier {
+  readonly freshness = new Freshness(todoTopics)
+  /** Today, as of the opening or of the last return to it. */
+  #referenceDay = today()
+  #state: CalendarState = {
+    page: { format: 'week', focus: this.#referenceDay },
+    selected: this.#referenceDay,
+    wanted: this.#referenceDay,
+    counts: new Map(),
+  }
+  /** A day is asked for once, until it is counted anew. */
+  readonly #todos = new Map<number, Promise<readonly TodoListItem[] | undefined>>()
+
+  get state() {
+    return this.#state
+  }
+
+  async setPage(page: CalendarPage) {
+    const isSame = equals(daysOf(page), daysOf(this.#state.page))
+    this.#change({ page })
+    if (isSame) return
+    this.#change({ wanted: this.#referenceDay })
+    await this.#count()
+  }
+
+  async select(day: Date) {
+    this.#change({ selected: day, wanted: day })
+    await this.#showWanted({ withOverlay: true })
+  }
+
+  async backToToday() {
+    const day = today()
+    this.#referenceDay = day
+    await Promise.all([this.select(day), this.setPage({ ...this.#state.page, focus: day })])
+  }
+
+  async reload() {
+    this.freshness.renew()
+    this.#todos.clear()
+    this.#change({ hasFailed: false })
+    await this.#count()
+  }
+
+  async #count() {
+    const days = daysOf(this.#state.page)
+    const answer = await this.#ask(todoApi.summaries({ stime: days[0], etime: days.at(-1) }))
+    if (!answer) return
+    const counts = new Map(this.#state.counts)
+    for (const day of days.map(dayNumber)) {
+      const item = answer.list?.find(item => item.reminddate && dayNumber(item.reminddate) === day)
+      counts.set(day, item?.total ?? 0)
+      this.#todos.delete(day)
+    }
+    this.#change({ counts })
+    await this.#showWanted({ withOverlay: false })
+  }
+
+  async #showWanted({ withOverlay }: { withOverlay: boolean }) {
+    const day = this.#state.wanted
+    const key = dayNumber(day)
+    const count = this.#state.counts.get(key)
+    if (count === undefined) return
+    const todos = count ? await (this.#todos.get(key) ?? this.#load(day, withOverlay)) : []
+    if (todos && day === this.#state.wanted) this.#change({ shown: { day, todos } })
+  }
+
+  #load(day: Date, withOverlay: boolean) {
+    const close = withOverlay ? showLoading() : undefined
+    const request = todoApi.todos({ page: 1, limit: 10, waitstatus: 0, reminddate: day })
+    const loading = this.#ask(request).then(answer => {
+      close?.()
+      if (!answer) this.#todos.delete(dayNumber(day))
+      return answer && (answer.list ?? [])
+    })
+    this.#todos.set(dayNumber(day), loading)
+    return loading
+  }
+
+  /** Gives nothing after a failure, of which the user has then been told. */
+  async #ask<T>(call: Promise<T>) {
+    const answer = await authorized(call).catch(() => undefined)
+    if (!answer) this.#change({ hasFailed: true })
+    return answer
+  }
+
+  #change(changes: Partial<CalendarState>) {
+    this.#state = { ...this.#state, ...changes }
+    this.notifyListeners()
+  }
+}
