@@ -29,7 +29,7 @@ test('the calendar turns and widens, and a day is asked for once', async ({ page
   await expect(backToToday(page)).toBeHidden()
   expect(lists.filter(({ reminddate }) => reminddate === lists[0]?.reminddate)).toHaveLength(1)
 
-  await days(page).first().dragTo(page.getByRole('listitem').first(), { steps: 10 })
+  await days(page).nth(3).dragTo(page.getByRole('listitem').first(), { steps: 10 })
   await expect(days(page)).toHaveCount(14)
   await page.getByRole('button', { name: '展开日历' }).tap()
   await expect(days(page).nth(27)).toBeVisible()

@@ -1,4 +1,5 @@
 import AMapLoader from '@amap/amap-jsapi-loader'
+import { TransportError } from '#/api/api-exceptions'
 import type { LatLng } from '#/models/location-info'
 import { currentPosition } from '#/platform/position'
 import type * as Wire from './amap-types'
@@ -52,10 +53,10 @@ async function loadScript(): Promise<Wire.AMap> {
   try {
     const plugins = ['AMap.PlaceSearch', 'AMap.Geocoder']
     return await AMapLoader.load({ key, version: '2.0', plugins })
-  } catch (error) {
+  } catch {
     // It would give the same failure for the rest of the run.
     if ('reset' in AMapLoader && typeof AMapLoader.reset === 'function') AMapLoader.reset()
-    throw error
+    throw new TransportError('other', '地图加载失败')
   }
 }
 
