@@ -1,4 +1,5 @@
 import { Media } from '@capacitor-community/media'
+import { dataUrl } from '#/base/data-url'
 
 export async function saveToPhotos(picture: Blob, fileName: string, albumName: string) {
   let album = await findAlbum(albumName)
@@ -17,13 +18,4 @@ export async function saveToPhotos(picture: Blob, fileName: string, albumName: s
 async function findAlbum(name: string) {
   const { albums } = await Media.getAlbums()
   return albums.find(album => album.name === name)
-}
-
-function dataUrl(blob: Blob) {
-  return new Promise<string>((resolve, reject) => {
-    const reader = new FileReader()
-    reader.onload = () => resolve(reader.result as string)
-    reader.onerror = () => reject(reader.error)
-    reader.readAsDataURL(blob)
-  })
 }

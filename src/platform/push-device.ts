@@ -1,6 +1,17 @@
-import { registerPlugin } from '@capacitor/core'
+import { JPush, type JPushPlugin, type SetTagsOptions } from 'capacitor-plugin-jpush'
+import { isIos } from './platform'
 import type { PushClient } from './push'
 
-const plugin = registerPlugin<PushClient>('JPush')
+/** Android has only this one and iOS only `addTags`, which does the same. The types know only that. */
+const android = JPush as JPushPlugin & { setTags(options: SetTagsOptions): Promise<void> }
 
-export const askDevice = (request: (client: PushClient) => Promise<void>) => request(plugin)
+const client: PushClient = {
+  async start() {
+    await JPush.startJPush()
+    // The app does not wait for the user's answer; on Android none comes if it was given before.
+    JPush.requestPermissions().catch(() => {})
+  },
+  setTags: tags => (isIos ? JPush.addTags({ tags }) : android.setTags({ tags })),
+}
+
+export const askDevice = (request: (client: PushClient) => Promise<void>) => request(client)

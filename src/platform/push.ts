@@ -1,15 +1,10 @@
 import { isNative } from './platform'
 
 export interface PushClient {
-  setup(options: {
-    appKey: string
-    channel: string
-    isProduction: boolean
-    isDebug: boolean
-  }): Promise<void>
-  /** Asks for permission where the system wants to be asked. */
-  applyPushAuthority(options: { sound: boolean; alert: boolean; badge: boolean }): Promise<void>
-  setTags(options: { tags: string[] }): Promise<void>
+  /** With the key and channel of capacitor.config.ts. Asks for permission where the system wants it. */
+  start(): Promise<void>
+  /** In place of those that it had. */
+  setTags(tags: string[]): Promise<void>
 }
 
 /** A browser gets no push messages, and a phone without them works all the same. */

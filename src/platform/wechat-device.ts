@@ -1,19 +1,20 @@
-import { registerPlugin } from '@capacitor/core'
+import { CapacitorWechat } from '@capgo/capacitor-wechat'
 import type { WeChatRequests } from './wechat'
 
-interface WeChatPlugin extends WeChatRequests {
-  initialize(options: { appId: string; universalLink: string }): Promise<void>
-}
+const { VITE_WECHAT_APP_ID: ownId, VITE_WECHAT_UNIVERSAL_LINK: universalLink } = import.meta.env
 
-const plugin = registerPlugin<WeChatPlugin>('CapacitorWechat')
-let registration: Promise<void> | undefined
+let registeredId: string | undefined
 
-/** The app makes itself known to WeChat before its first request. */
-export async function askDevice(request: (weChat: WeChatRequests) => Promise<unknown>) {
-  registration ??= plugin.initialize({
-    appId: import.meta.env.VITE_WECHAT_APP_ID,
-    universalLink: import.meta.env.VITE_WECHAT_UNIVERSAL_LINK,
-  })
-  await registration
-  await request(plugin)
+/** Each request goes out in the name of the app that was made known to WeChat last. */
+export async function askDevice(
+  request: (weChat: WeChatRequests) => Promise<unknown>,
+  id?: string,
+) {
+  const appId = id || ownId
+  if (appId !== registeredId) {
+    registeredId = undefined
+    await CapacitorWechat.initialize({ appId, universalLink })
+    registeredId = appId
+  }
+  await request(CapacitorWechat)
 }

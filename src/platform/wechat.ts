@@ -24,12 +24,12 @@ export interface WeChatRequests {
   share(message: Message): Promise<void>
   openMiniProgram(program: { username: string; path: string }): Promise<unknown>
   sendPaymentRequest(order: {
-    partnerId?: string
-    prepayId?: string
-    package?: string
-    nonceStr?: string
-    timeStamp?: string
-    sign?: string
+    partnerId: string
+    prepayId: string
+    package: string
+    nonceStr: string
+    timeStamp: string
+    sign: string
   }): Promise<void>
 }
 
@@ -38,7 +38,7 @@ const browserSide: WeChatRequests = {
     standIn({
       app: '微信',
       action: message.scene === scenes.timeline ? '分享到朋友圈' : '发送给朋友',
-      title: message.title,
+      title: message.type === 'text' ? undefined : message.title,
       text: message.text ?? message.description,
       address: message.link ?? message.miniProgramPath,
       picture: message.imageUrl ?? message.thumbUrl,
@@ -47,10 +47,13 @@ const browserSide: WeChatRequests = {
   sendPaymentRequest: ({ prepayId }) => standIn({ app: '微信', action: '支付', text: prepayId }),
 }
 
-/** Says whether WeChat did what it was asked for. */
-export async function askWeChat(request: (weChat: WeChatRequests) => Promise<unknown>) {
+/** Says whether WeChat did what it was asked for, in the name of this app or of `appId`. */
+export async function askWeChat(
+  request: (weChat: WeChatRequests) => Promise<unknown>,
+  appId?: string,
+) {
   try {
-    if (isNative) await (await import('./wechat-device')).askDevice(request)
+    if (isNative) await (await import('./wechat-device')).askDevice(request, appId)
     else await request(browserSide)
     return true
   } catch {

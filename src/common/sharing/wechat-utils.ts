@@ -20,7 +20,9 @@ interface Card {
 /** What the app asks of WeChat. Each says whether WeChat did it. */
 export const weChatUtils = {
   shareText: (text: string, scene: Scene = 'session') =>
-    askWeChat(weChat => weChat.share({ type: 'text', text, scene: scenes[scene] })),
+    askWeChat(weChat =>
+      weChat.share({ type: 'text', text, title: text, description: text, scene: scenes[scene] }),
+    ),
 
   shareLink: (
     link: string,
@@ -37,11 +39,16 @@ export const weChatUtils = {
       }),
     ),
 
-  /** Takes a picture's address, or the picture. */
-  shareImage: (image: string | Blob, scene: Scene = 'session') =>
+  shareImage: (imageUrl: string, scene: Scene = 'session') =>
+    askWeChat(weChat => weChat.share({ type: 'image', imageUrl, scene: scenes[scene] })),
+
+  shareBinaryImage: (
+    image: Blob,
+    { title, description, scene = 'session' }: Omit<Card, 'thumbnail'> & { scene?: Scene } = {},
+  ) =>
     askWeChat(async weChat => {
-      const imageUrl = typeof image === 'string' ? image : await dataUrl(image)
-      await weChat.share({ type: 'image', imageUrl, scene: scenes[scene] })
+      const imageUrl = await dataUrl(image)
+      await weChat.share({ type: 'image', imageUrl, title, description, scene: scenes[scene] })
     }),
 
   shareTrainingCourse: (path: string, card: Card) => shareMiniProgram(course, path, card),
@@ -68,15 +75,17 @@ export const weChatUtils = {
     ),
 
   pay: (order: WeChatPayData) =>
-    askWeChat(weChat =>
-      weChat.sendPaymentRequest({
-        partnerId: order.partnerid,
-        prepayId: order.prepayid,
-        package: order.package,
-        nonceStr: order.noncestr,
-        timeStamp: order.timestamp?.toString(),
-        sign: order.sign,
-      }),
+    askWeChat(
+      weChat =>
+        weChat.sendPaymentRequest({
+          partnerId: order.partnerid ?? '',
+          prepayId: order.prepayid ?? '',
+          package: order.package ?? '',
+          nonceStr: order.noncestr ?? '',
+          timeStamp: String(order.timestamp ?? ''),
+          sign: order.sign ?? '',
+        }),
+      order.appid,
     ),
 }
 

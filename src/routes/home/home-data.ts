@@ -96,5 +96,5 @@ export function setPushTags(storeIds: (number | undefined)[]) {
     ...storeIds.map(id => `STORE_${id}`),
     `USER_${user?.unicode}`,
   ]
-  void askPush(client => client.setTags({ tags }))
+  void askPush(client => client.setTags(tags))
 }

@@ -43,6 +43,7 @@ export function shareUrl({
     smsContent,
     copied: wxUrl,
     qrcodeLogo: wxUrlImage,
+    qrcodeCard: { title: wxTitle, description: wxDescription },
     copying: ['复制链接', shareLogos.link],
     debugText: [wxTitle, wxDescription, wxUrlImage, smsLink(smsContent), wxUrl].join(' '),
     shareToWeChat: async scene =>
@@ -84,6 +85,7 @@ interface CommonShareRouteProps {
   shareToWeChat: (scene: Scene) => Promise<boolean>
   /** Address of the picture in the middle of the QR code. */
   qrcodeLogo?: string
+  qrcodeCard?: { title?: string; description?: string }
 }
 
 const open = (props: CommonShareRouteProps) => pushPopup(<CommonShareRoute {...props} />)
@@ -97,6 +99,7 @@ function CommonShareRoute({
   debugText,
   shareToWeChat,
   qrcodeLogo,
+  qrcodeCard,
 }: CommonShareRouteProps) {
   const { close } = useEntry()
 
@@ -142,7 +145,12 @@ function CommonShareRoute({
       action: 'qrcode',
       caption: '分享二维码',
       logo: shareLogos.qrcode,
-      onPressed: () => onShareToWX(paintQrcode(copied, qrcodeLogo).then(weChatUtils.shareImage)),
+      onPressed: () =>
+        onShareToWX(
+          paintQrcode(copied, qrcodeLogo).then(qrcode =>
+            weChatUtils.shareBinaryImage(qrcode, qrcodeCard),
+          ),
+        ),
     },
     { action: 'album', caption: '保存二维码', logo: shareLogos.album, onPressed: onSaveQrcode },
     {
