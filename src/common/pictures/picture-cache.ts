@@ -1,3 +1,4 @@
+import { isNative } from '#/platform/platform'
 import type { PictureAnswer, PictureRequest } from './picture-worker'
 
 /** Pictures shown lately, the latest at the end: rows that come back have theirs at once. */
@@ -22,7 +23,17 @@ try {
     for (const { address, take } of waiting.values()) take(address)
     waiting.clear()
   }
+  if (isNative) downloadFor(worker)
 } catch {}
+
+function downloadFor(worker: Worker) {
+  const { port1, port2 } = new MessageChannel()
+  port1.onmessage = async ({ data: address, ports: [reply] }: MessageEvent<string>) => {
+    const { downloadToDevice } = await import('#/platform/http-device')
+    reply?.postMessage(await downloadToDevice(address).catch(() => undefined))
+  }
+  worker.postMessage(port2, [port2])
+}
 
 /** What an `img` needs for a picture that was shown lately. */
 export function shownSource(address: string) {

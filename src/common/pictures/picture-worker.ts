@@ -1,4 +1,4 @@
-import { downloadPicture, type Picture, storeName } from './download-picture'
+import { downloadPicture, downloadThrough, type Picture, storeName } from './download-picture'
 
 export interface PictureRequest {
   id: number
@@ -18,8 +18,9 @@ export interface PictureAnswer {
 
 const running = new Map<number, AbortController>()
 
-addEventListener('message', ({ data }: MessageEvent<PictureRequest>) => {
-  if (data.address) void answer(data.id, data.address, data.anew)
+addEventListener('message', ({ data }: MessageEvent<PictureRequest | MessagePort>) => {
+  if (data instanceof MessagePort) downloadThrough(data)
+  else if (data.address) void answer(data.id, data.address, data.anew)
   else running.get(data.id)?.abort()
 })
 
@@ -57,7 +58,7 @@ const unreadable = new Set<string>()
 
 async function download(address: string, options: RequestInit) {
   const [, , host = ''] = address.split('/')
-  if (unreadable.has(host)) return undefined
+  if (unreadable.has(host) || options.signal?.aborted) return undefined
   try {
     return await downloadPicture(address, options)
   } catch {
