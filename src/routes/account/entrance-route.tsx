@@ -7,6 +7,7 @@ import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
 import { signInFailureText } from '#/common/session/sign-in'
 import { exitApp } from '#/platform/exit-app'
+import { isIos } from '#/platform/platform'
 import { showDialog } from '#/widgets/overlays/dialogs'
 import { LogoHeader } from './logo-header'
 
@@ -30,7 +31,11 @@ export function EntranceRoute() {
 
 async function start() {
   preload(profileUtils.profile.token ? '/home' : '/login')
-  if (!(await hasConsent())) return exitApp()
+  while (!(await hasConsent())) {
+    // An iPhone's app cannot end itself.
+    if (!isIos) return exitApp()
+    showToast('同意用户协议和隐私政策后才能使用')
+  }
   await configurePush()
   const [isSignedIn] = await Promise.all([autoLogin(), wait(shortestStay)])
   await pushAndClear(isSignedIn ? '/home' : '/login')

@@ -1,7 +1,13 @@
 import { Component, type ReactNode } from 'react'
 
+interface ErrorBoundaryProps {
+  /** The page's own bar, with its way back, is gone with it. */
+  onBack?: () => void
+  children: ReactNode
+}
+
 /** Keeps a fault in one page from blanking the whole app. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boolean }> {
   override state = { failed: false }
 
   static getDerivedStateFromError() {
@@ -21,6 +27,15 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { failed: 
           请重试
         </button>
         ！
+        {this.props.onBack && (
+          <button
+            type="button"
+            className="mx-auto mt-2 block p-3 text-link"
+            onClick={this.props.onBack}
+          >
+            返回
+          </button>
+        )}
       </div>
     )
   }

@@ -1,9 +1,9 @@
-import { type ReactElement, useLayoutEffect, useRef, useState } from 'react'
+import { type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import type { PageStack, StackEntry } from '#/base/page-stack'
 import { useNotifier } from '#/base/use-notifier'
 import { InSight } from '#/common/navigation/in-sight'
 import { pages } from '#/common/navigation/navigator'
-import { look } from '#/platform/platform'
+import { isIos, look } from '#/platform/platform'
 import { ErrorBoundary } from './error-boundary'
 import { EntryContext } from './use-entry'
 
@@ -67,6 +67,14 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
     }
   }, [leaving, opener])
 
+  useEffect(() => {
+    if (!isIos || entry.kind !== 'page') return
+    // Only iPhones load it: the others have a button or a gesture of the system's.
+    void import('./edge-swipe').then(({ goBackOnEdgeSwipe }) => {
+      if (layer.current) goBackOnEdgeSwipe(layer.current, entry)
+    })
+  }, [entry])
+
   const isDismissible = entry.kind === 'popup' || (entry.kind === 'dialog' && look !== 'ios')
 
   return (
@@ -92,7 +100,9 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
     >
       <EntryContext value={entry}>
         <InSight value={!covered && !leaving}>
-          <ErrorBoundary>{entry.content}</ErrorBoundary>
+          <ErrorBoundary onBack={isRoot ? undefined : () => entry.close()}>
+            {entry.content}
+          </ErrorBoundary>
         </InSight>
       </EntryContext>
       {/* Keeps rules for the last child of a page from being worked out anew with each new entry. */}
