@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react'
 import icons from 'unplugin-icons/vite'
 import { loadEnv } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { oldEngines } from './scripts/old-engines/plugin.ts'
 import { localService } from './service/plugin.ts'
 
 const port = Number(process.env.PORT) || 5173
@@ -22,6 +23,7 @@ export default defineConfig(({ mode }) => ({
     react({ compiler: true }),
     tailwindcss(),
     icons({ compiler: { compiler: compileIcon, extension: 'js' } }),
+    oldEngines(),
     localService({ signingKey: loadEnv(mode, process.cwd()).VITE_SIGNING_KEY ?? '' }),
   ],
   resolve: { tsconfigPaths: true },
@@ -34,5 +36,5 @@ export default defineConfig(({ mode }) => ({
   },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },
-  test: { include: ['{src,service}/**/*.test.{ts,tsx}'] },
+  test: { include: ['{src,service,scripts}/**/*.test.{ts,tsx}'] },
 }))

@@ -10,7 +10,7 @@ const darkestOnDark = 0.27
  */
 export function readable(colour: string) {
   if (!/^#[\da-f]{6}$/i.test(colour)) return colour
-  const rgb = [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
+  const rgb = channelsOf(colour)
   const onLight = shade(rgb, 0, luminance => luminance <= lightestOnLight)
   const onDark = shade(rgb, 255, luminance => luminance >= darkestOnDark)
   // Old web views know neither `color-mix` nor `light-dark`.
@@ -19,6 +19,13 @@ export function readable(colour: string) {
   )
   return `rgb(${channels.join(' ')})`
 }
+
+/** A "#rrggbb" of which only a share is seen, such as "14%". */
+export const translucent = (colour: string, share: string) =>
+  `rgb(${channelsOf(colour).join(' ')} / ${share})`
+
+const channelsOf = (colour: string) =>
+  [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
 
 /** The first colour on the way to black (0) or white (255) that will do. */
 function shade(rgb: Rgb, towards: number, willDo: (luminance: number) => boolean): Rgb {

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { translucent } from '#/base/colours'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 
 interface PictureTileProps {
@@ -27,7 +28,7 @@ export function PictureTile({
       disabled={!onPressed}
       className={`@container relative flex min-w-0 flex-col items-start overflow-hidden rounded-card p-3 text-left enabled:active:brightness-95 ${className}`}
       style={{
-        background: `radial-gradient(circle at 85% 85%, ${ground(tint, 2)}, ${ground(tint, 1)} 75%)`,
+        background: `radial-gradient(circle at 85% 85%, ${ground(tint, 2)}, ${ground(tint, 1)} 75%) var(--card)`,
       }}
       onClick={onPressed}
     >
@@ -43,5 +44,5 @@ export function PictureTile({
 }
 
 function ground(tint: string, depth: number) {
-  return `color-mix(in oklab, ${tint} calc(${depth} * var(--tint)), var(--card))`
+  return translucent(tint, `calc(${depth} * var(--tint))`)
 }

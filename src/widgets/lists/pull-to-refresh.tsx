@@ -61,13 +61,16 @@ export function PullToRefresh({
   }
 
   const offset = pull || (refreshing ? extent : 0)
-  const moved = { translate: `0 ${offset}px`, transitionDuration: pull ? '0s' : 'var(--move)' }
+  const moved = {
+    transform: `translateY(${offset}px)`,
+    transitionDuration: pull ? '0s' : 'var(--move)',
+  }
   return (
     <div className="relative flex min-h-0 flex-1 flex-col overflow-clip">
       <div
         role="status"
         aria-label={refreshing ? '加载中...' : undefined}
-        className="absolute inset-x-0 -top-14 z-10 flex h-14 items-center justify-center transition-[translate,content-visibility] transition-discrete"
+        className="absolute inset-x-0 -top-14 z-10 flex h-14 items-center justify-center transition-[transform,content-visibility] transition-discrete"
         // Out of sight it must not keep on turning.
         style={{ ...moved, contentVisibility: offset ? 'visible' : 'hidden' }}
       >
@@ -77,7 +80,7 @@ export function PullToRefresh({
       </div>
       <div
         ref={ref}
-        className="relative flex min-h-0 flex-1 flex-col overflow-y-auto overscroll-y-contain transition-[translate]"
+        className="relative flex min-h-0 flex-1 flex-col overflow-y-auto overscroll-y-contain transition-transform"
         style={look === 'ios' ? moved : undefined}
         onTouchStart={onTouchStart}
         onTouchEnd={onTouchEnd}

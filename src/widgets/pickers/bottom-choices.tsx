@@ -75,11 +75,11 @@ function usePullDown(close: () => void) {
       start.current = (!isScrolled && touches[0]?.clientY) || Infinity
     },
     onTouchMove(event: TouchEvent<HTMLElement>) {
-      event.currentTarget.style.translate = `0 ${way(event)}px`
+      event.currentTarget.style.transform = `translateY(${way(event)}px)`
     },
     onTouchEnd(event: TouchEvent<HTMLElement>) {
       if (way(event) > 50) close()
-      else event.currentTarget.style.translate = ''
+      else event.currentTarget.style.transform = ''
     },
   }
 }
