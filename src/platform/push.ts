@@ -1,7 +1,7 @@
 import { isNative } from './platform'
 
 export interface PushClient {
-  /** With the key and channel of capacitor.config.ts. Asks for permission where the system wants it. */
+  /** With the key of the phone's project. Asks for permission where the system wants it. */
   start(): Promise<void>
   /** In place of those that it had. */
   setTags(tags: string[]): Promise<void>

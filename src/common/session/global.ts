@@ -1,7 +1,7 @@
 import { isIos } from '#/platform/platform'
 import { version } from '../../../package.json'
 
-const build = '1'
+const build = import.meta.env.VITE_BUILD_NUMBER
 
 /** A build for developers. Apart from the bundler's mode, so that the real bundle can be tested. */
 export const isDebug = import.meta.env.VITE_DEBUG_BUILD === '1'

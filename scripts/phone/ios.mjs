@@ -1,0 +1,99 @@
+import { readdirSync } from 'node:fs'
+import { edit, write } from './files.mjs'
+import { drawLogo } from './logo.mjs'
+
+const folder = 'ios/App/App'
+
+const positionUse = '用于在地图上找到您所在的位置，方便填写地址'
+
+/** What the system shows when it asks the user. */
+const uses = {
+  NSCameraUsageDescription: '用于拍摄证件、照片和视频',
+  NSMicrophoneUsageDescription: '用于在拍摄视频时录制声音',
+  NSPhotoLibraryUsageDescription: '用于从相册选择要上传的照片和视频',
+  NSPhotoLibraryAddUsageDescription: '用于把海报和二维码保存到相册',
+  NSLocationWhenInUseUsageDescription: positionUse,
+  NSLocationAlwaysAndWhenInUseUsageDescription: positionUse,
+  NSContactsUsageDescription: '用于从通讯录选择联系人的电话',
+}
+
+const otherApps = ['weixin', 'weixinULAPI', 'weixinURLParamsAPI', 'alipay', 'alipays', 'tel', 'sms']
+
+const pushHooks = `
+    func application(_ application: UIApplication, didRegisterForRemoteNotificationsWithDeviceToken token: Data) {
+        NotificationCenter.default.post(name: .capacitorDidRegisterForRemoteNotifications, object: token)
+    }
+
+    func application(_ application: UIApplication, didFailToRegisterForRemoteNotificationsWithError error: Error) {
+        NotificationCenter.default.post(name: .capacitorDidFailToRegisterForRemoteNotifications, object: error)
+    }
+}
+`
+
+/** The WeChat plugin listens to a name that the wrapper does not post. */
+const weChatHook = `
+        NotificationCenter.default.post(name: Notification.Name("capacitorContinueUserActivity"), object: ["userActivity": userActivity])`
+
+/** Adds what the wrapper's template lacks. */
+export function completeIos(app) {
+  const entries = {
+    ...uses,
+    LSApplicationQueriesSchemes: otherApps,
+    CFBundleURLTypes: app.weChatId
+      ? [{ CFBundleURLName: 'weixin', CFBundleURLSchemes: [app.weChatId] }]
+      : [],
+    NSAppTransportSecurity: app.usesPlainHttp
+      ? { NSAllowsArbitraryLoads: true }
+      : { NSAllowsArbitraryLoadsInWebContent: true },
+  }
+  edit(
+    `${folder}/Info.plist`,
+    // The system's own pickers and menus speak the app's language.
+    ['<string>en</string>', '<string>zh_CN</string>'],
+    [/\s*<string>UIInterfaceOrientationLandscape\w+<\/string>/g, ''],
+    [/<\/dict>\s*<\/plist>/, `${pairs(entries)}$&`],
+  )
+
+  const entitlements = {
+    'aps-environment': app.isDebug ? 'development' : 'production',
+    ...(app.universalLink && {
+      'com.apple.developer.associated-domains': [`applinks:${new URL(app.universalLink).host}`],
+    }),
+  }
+  write(
+    `${folder}/App.entitlements`,
+    `<?xml version="1.0" encoding="UTF-8"?>\n<plist version="1.0">${plist(entitlements)}</plist>\n`,
+  )
+  edit(
+    'ios/App/App.xcodeproj/project.pbxproj',
+    [/MARKETING_VERSION = .*;/g, `MARKETING_VERSION = ${app.version};`],
+    [/CURRENT_PROJECT_VERSION = .*;/g, `CURRENT_PROJECT_VERSION = ${app.build};`],
+    // An app for iPads may not keep to portrait.
+    [/TARGETED_DEVICE_FAMILY = .*;/g, 'TARGETED_DEVICE_FAMILY = 1;'],
+    [/(\s*)CODE_SIGN_STYLE/g, '$1CODE_SIGN_ENTITLEMENTS = App/App.entitlements;$&'],
+  )
+  edit(`${folder}/AppDelegate.swift`, [/\}\s*$/, pushHooks])
+  edit(`${folder}/SceneDelegate.swift`, ['scene(scene, continue: userActivity)', `$&${weChatHook}`])
+  drawPictures()
+}
+
+function plist(value) {
+  if (typeof value === 'boolean') return `<${value}/>`
+  if (typeof value === 'string') return `<string>${value}</string>`
+  if (Array.isArray(value)) return `<array>${value.map(plist).join('')}</array>`
+  return `<dict>\n${pairs(value)}</dict>`
+}
+
+const pairs = entries =>
+  Object.entries(entries)
+    .map(([key, value]) => `\t<key>${key}</key>\n\t${plist(value)}\n`)
+    .join('')
+
+function drawPictures() {
+  const pictures = `${folder}/Assets.xcassets`
+  for (const file of readdirSync(pictures, { recursive: true })) {
+    if (!file.endsWith('.png')) continue
+    const look = file.startsWith('AppIcon') ? { share: 0.7 } : { share: 0.09, background: 'white' }
+    drawLogo(`${pictures}/${file}`, look)
+  }
+}
