@@ -43,7 +43,6 @@ export function shareUrl({
     smsContent,
     copied: wxUrl,
     qrcodeLogo: wxUrlImage,
-    qrcodeCard: { title: wxTitle, description: wxDescription },
     copying: ['复制链接', shareLogos.link],
     debugText: [wxTitle, wxDescription, wxUrlImage, smsLink(smsContent), wxUrl].join(' '),
     shareToWeChat: async scene =>
@@ -85,7 +84,6 @@ interface CommonShareRouteProps {
   shareToWeChat: (scene: Scene) => Promise<boolean>
   /** Address of the picture in the middle of the QR code. */
   qrcodeLogo?: string
-  qrcodeCard?: { title?: string; description?: string }
 }
 
 const open = (props: CommonShareRouteProps) => pushPopup(<CommonShareRoute {...props} />)
@@ -99,7 +97,6 @@ function CommonShareRoute({
   debugText,
   shareToWeChat,
   qrcodeLogo,
-  qrcodeCard,
 }: CommonShareRouteProps) {
   const { close } = useEntry()
 
