@@ -1,6 +1,6 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { dependencies } from '../package.json' with { type: 'json' }
+import project from '../package.json' with { type: 'json' }
 
 export type Platform = 'android' | 'ios'
 
@@ -129,7 +129,7 @@ const methodNames =
 
 /** Read from the native sources, so that a method which a plugin lacks fails as on a phone. */
 function pluginsOf(platform: Platform) {
-  const folders = Object.keys(dependencies).map(name => `${name}/${platform}`)
+  const folders = Object.keys(project.dependencies).map(name => `${name}/${platform}`)
   return [...folders, `@capacitor/${platform}`]
     .filter(folder => existsSync(`node_modules/${folder}`))
     .flatMap(folder =>

@@ -143,11 +143,7 @@ function CommonShareRoute({
       caption: '分享二维码',
       logo: shareLogos.qrcode,
       onPressed: () =>
-        onShareToWX(
-          paintQrcode(copied, qrcodeLogo).then(qrcode =>
-            weChatUtils.shareBinaryImage(qrcode, qrcodeCard),
-          ),
-        ),
+        onShareToWX(paintQrcode(copied, qrcodeLogo).then(weChatUtils.shareBinaryImage)),
     },
     { action: 'album', caption: '保存二维码', logo: shareLogos.album, onPressed: onSaveQrcode },
     {
