@@ -3,23 +3,32 @@ import { build, preview } from 'vite'
 import { openPhone } from './bench/browser.mjs'
 import { measureList } from './bench/list.mjs'
 import { measureOpening } from './bench/open-screen.mjs'
+import { measurePhotos } from './bench/photos.mjs'
 import { measureRequest } from './bench/request.mjs'
 import { measureStart } from './bench/start.mjs'
 
 await build({ logLevel: 'warn' })
 const server = await preview({ preview: { port: 5490 }, logLevel: 'warn' })
 const address = server.resolvedUrls.local[0]
+const outDir = 'node_modules/.cache/gallery'
+const rolldownOptions = { input: 'gallery/index.html' }
+await build({ logLevel: 'error', build: { outDir, emptyOutDir: true, rolldownOptions } })
+const components = await preview({ build: { outDir }, preview: { port: 5493 }, logLevel: 'warn' })
+const gallery = `${components.resolvedUrls.local[0]}gallery/`
+
 const phone = await openPhone()
 
 const rows = [
   ...(await measureStart(phone, address)),
   ...(await measureOpening(phone, address)),
-  ...(await measureList(phone)),
+  ...(await measureList(phone, gallery)),
+  ...(await measurePhotos(phone, gallery)),
   ...(await measureRequest(phone)),
 ]
 
 await phone.close()
 await server.close()
+await components.close()
 
 console.table(
   rows.map(({ what, value, limit }) => ({

@@ -19,6 +19,8 @@ export type Answer = {
   body?: string | Buffer
   /** Closes the connection instead. */
   drop?: boolean
+  /** Breaks off once it has begun: after a drop a browser may ask again by itself. */
+  cut?: boolean
 }
 
 /** Answers whatever is asked under the service's own addresses. */
@@ -41,7 +43,8 @@ export async function handle(
     'cache-control': area === '/files/' ? 'max-age=604800' : 'no-cache',
     ...answer?.headers,
   })
-  response.end(answer?.body)
+  if (answer?.cut) response.write(' ', () => response.destroy())
+  else response.end(answer?.body)
 }
 
 type Area = (path: string, request: IncomingMessage, signingKey: string) => Promise<Answer>

@@ -29,17 +29,17 @@ export async function receiveObject(request: IncomingMessage): Promise<Answer> {
   const size = Number(request.headers['content-length'])
   const chunks: Buffer[] = []
   let received = 0
-  for await (const chunk of request) {
+  for await (const chunk of request.iterator({ destroyOnReturn: false })) {
     chunks.push(chunk)
     received += chunk.length
     if (delay) await setTimeout((delay * chunk.length) / size)
-    if (drop && !kept && received >= size / 2) return { drop }
+    if (drop && !kept && received >= size / 2) return { cut: true }
   }
   if (status && !kept) return { status }
   const headers = { 'content-type': request.headers['content-type'] ?? '' }
   const form = await new Response(Buffer.concat(chunks), { headers }).formData()
   const answer = await put(form, request.headers['x-oss-forbid-overwrite'] === 'true')
-  return kept ? { drop, status } : answer
+  return kept ? { cut: drop, status } : answer
 }
 
 async function put(form: FormData, forbidOverwrite: boolean): Promise<Answer> {

@@ -32,3 +32,15 @@ export async function repeat(times, measure) {
   for (let run = 0; run < times; run++) results.push(await measure())
   return median(results)
 }
+
+/** By the time of the processor, which does not grow with what else the machine does. */
+export async function longestTask(page, act) {
+  const browser = page.context().browser()
+  await browser.startTracing(page, { categories: ['toplevel', '__metadata'] })
+  await act()
+  const { traceEvents } = JSON.parse(await browser.stopTracing())
+  const thread = ({ pid, tid }) => `${pid} ${tid}`
+  const pages = traceEvents.filter(({ args }) => args?.name === 'CrRendererMain').map(thread)
+  const tasks = traceEvents.filter(event => event.tdur && pages.includes(thread(event)))
+  return Math.max(...tasks.map(({ tdur }) => tdur / 1000))
+}

@@ -1,15 +1,10 @@
-import { build, preview } from 'vite'
+import { longestTask } from './browser.mjs'
 
 /** A list with ten thousand loaded rows next to one with a hundred, on the page of components. */
-export async function measureList(phone) {
-  const outDir = 'node_modules/.cache/gallery'
-  const rolldownOptions = { input: 'gallery/index.html' }
-  await build({ logLevel: 'error', build: { outDir, emptyOutDir: true, rolldownOptions } })
-  const server = await preview({ build: { outDir }, preview: { port: 5493 }, logLevel: 'warn' })
-
+export async function measureList(phone, gallery) {
   async function open(section) {
     const page = await phone.newPage()
-    await page.goto(`${server.resolvedUrls.local[0]}gallery/#${encodeURIComponent(section)}`)
+    await page.goto(`${gallery}#${encodeURIComponent(section)}`)
     await page.getByRole('article').first().waitFor()
     return page
   }
@@ -20,7 +15,6 @@ export async function measureList(phone) {
   const task = await longestTask(long, () => fling(long))
   await short.context().close()
   await long.context().close()
-  await server.close()
   return [
     { what: 'elements of 10,000 rows, times those of 100', value: elements, limit: 1 },
     { what: 'longest task while scrolling them, ms', value: task, limit: 50 },
@@ -29,18 +23,6 @@ export async function measureList(phone) {
 
 function countElements(page) {
   return page.locator('*').count()
-}
-
-/** By the time of the processor, which does not grow with what else the machine does. */
-async function longestTask(page, act) {
-  const browser = page.context().browser()
-  await browser.startTracing(page, { categories: ['toplevel', '__metadata'] })
-  await act()
-  const { traceEvents } = JSON.parse(await browser.stopTracing())
-  const thread = ({ pid, tid }) => `${pid} ${tid}`
-  const pages = traceEvents.filter(({ args }) => args?.name === 'CrRendererMain').map(thread)
-  const tasks = traceEvents.filter(event => event.tdur && pages.includes(thread(event)))
-  return Math.max(...tasks.map(({ tdur }) => tdur / 1000))
 }
 
 /** A finger pushes the list up ten times, each time when it has nearly come to rest. */

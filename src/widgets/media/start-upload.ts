@@ -1,3 +1,4 @@
+import { showToast } from '#/common/navigation/toast'
 import { authorized } from '#/common/session/failures'
 import { Media, type UploadMedia } from '#/common/uploads/media'
 import { uploadQueue } from '#/common/uploads/upload-queue'
@@ -29,11 +30,16 @@ export function startUpload(
       await call
     },
   })
-  const stop = media.task.changes.subscribe(() => {
+  const { task } = media
+  const stop = task.changes.subscribe(() => {
+    // The screen may have closed, and with it the only mark of the failure.
+    if (register && task.status === 'failed' && task.isStored !== true) {
+      showToast(`${media.isVideo ? '视频' : '照片'}上传失败, 请重新上传!`)
+    }
     if (!media.remotePath) return
     stop()
     onUploadSuccess?.(media.remotePath, media)
   })
-  if (autoUpload) uploadQueue.upload(media.task)
+  if (autoUpload) uploadQueue.upload(task)
   return media
 }
