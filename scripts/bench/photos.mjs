@@ -9,7 +9,10 @@ export async function measurePhotos(phone, gallery) {
   await page.goto(`${gallery}#${encodeURIComponent('上传')}`)
   // As files: bytes would be handed to the page as text, which is a long task of its own.
   const folder = await mkdtemp(join(tmpdir(), 'photos-'))
-  const photo = Buffer.from(await page.evaluate(drawPhoto), 'base64')
+  // On a page of its own, whose garbage is not the app's.
+  const studio = await phone.newPage()
+  const photo = Buffer.from(await studio.evaluate(drawPhoto), 'base64')
+  await studio.context().close()
   const files = Array.from({ length: 9 }, (_, index) => join(folder, `${index}.jpg`))
   await Promise.all(files.map(file => writeFile(file, photo)))
 

@@ -1,3 +1,4 @@
+import { nextTask } from './next-task'
 import { type Reencoding, redraw } from './redraw'
 
 let last: Promise<unknown> = Promise.resolve()
@@ -13,7 +14,7 @@ export function reencode(
   { cover = { width: 1920, height: 1080 }, edit }: Partial<Pick<Reencoding, 'cover' | 'edit'>> = {},
 ): Promise<Blob> {
   const run = 'OffscreenCanvas' in globalThis ? runWorker : runInPage
-  const reencoded = last.then(() => run({ blob, type, quality, cover, edit }))
+  const reencoded = last.then(nextTask).then(() => run({ blob, type, quality, cover, edit }))
   last = reencoded.catch(() => {})
   return reencoded
 }

@@ -4,6 +4,7 @@ import { TransportError } from '#/api/api-exceptions'
 import { commonApi } from '#/api/common-api'
 import { format } from '#/base/dates'
 import { LimitedTaskScheduler } from '#/base/limited-task-scheduler'
+import { nextTask } from '#/base/next-task'
 import { compressMedia } from '#/common/pictures/compress-media'
 import { isDebug } from '#/common/session/global'
 import { profileUtils } from '#/common/session/profile-utils'
@@ -28,6 +29,8 @@ export const uploadQueue = new UploadQueue()
 
 async function store(task: UploadTask) {
   const { name } = task.file
+  // Not in one go with the drawing of the cell that has just been added.
+  await nextTask()
   const signature = await commonApi.ossSignature()
   task.remotePath ??= makeServerKey(name, signature.dir)
   const serverKey = task.remotePath

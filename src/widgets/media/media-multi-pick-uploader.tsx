@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { nextTask } from '#/base/next-task'
 import { useController } from '#/base/use-controller'
 import type { ValueController } from '#/base/value-controller'
 import type { Media } from '#/common/uploads/media'
@@ -29,8 +30,11 @@ export function MediaMultiPickUploader(props: MediaMultiPickUploaderProps) {
   const size = reorderable ? 'size-20' : 'aspect-square'
 
   async function add() {
-    const picked = (await pickMedia({ maxPicked: 9 })).map(file => startUpload(file, props))
-    if (picked.length > 0) controller.value = [...(controller.value ?? []), ...picked]
+    for (const file of await pickMedia({ maxPicked: 9 })) {
+      // Nine cells drawn in one go would make a slow phone stutter.
+      await nextTask()
+      controller.value = [...(controller.value ?? []), startUpload(file, props)]
+    }
   }
 
   async function remove(media: Media) {

@@ -33,10 +33,15 @@ export async function pickMedia({ maxPicked = 1, typeLimits = ['image', 'video']
 }
 
 async function readable(files: File[], types: readonly MediaType[]) {
-  const hide = showLoading()
-  const results = await Promise.allSettled(files.map(file => prepare(file, types)))
-  hide()
-  const good = results.flatMap(result => (result.status === 'fulfilled' ? result.value : []))
+  // Only converting takes long enough for somebody to save the form meanwhile.
+  const hide = files.some(file => file.type !== 'image/jpeg') ? showLoading() : undefined
+  const good: File[] = []
+  // One after the other: all in one go would make the page stutter.
+  for (const file of files) {
+    const prepared = await prepare(file, types).catch(() => undefined)
+    if (prepared) good.push(prepared)
+  }
+  hide?.()
   if (good.length < files.length) showToast(`有${files.length - good.length}个文件无法读取, 未添加`)
   return good
 }
