@@ -38,6 +38,53 @@ test('a token that the service no longer knows leads back to the sign-in', async
   await expect(page.getByPlaceholder('请输入手机号')).toBeVisible()
 })
 
+test('who signs in for another company gets none of the lists of the first', async ({ page }) => {
+  await openHome(page)
+  await expect(page.getByRole('button', { name: '渝中总店' })).toBeVisible()
+  await page.getByRole('button', { name: '全部功能' }).first().tap()
+  await page.getByRole('button', { name: '退出登录' }).tap()
+  await page.getByRole('button', { name: '确认' }).tap()
+  await signIn(page, '13800000004')
+  await page.getByRole('button', { name: '全部功能' }).first().tap()
+  await page.getByRole('button', { name: '门店设置', exact: true }).last().tap()
+  await expect(page.getByRole('button', { name: /总店/ }).last()).toBeVisible()
+  await expect(page.getByText('渝中总店')).toHaveCount(0)
+})
+
+test('a token refused in the middle of either sign-in does not lead home', async ({
+  page,
+  service,
+}) => {
+  const refusal = { code: 401, msg: '登录已失效', path: 'company/storelist' }
+  await openSignIn(page)
+  await service.next(refusal)
+  await signIn(page)
+  await expect(toast(page)).toHaveText('登录已失效')
+  await page.getByRole('button', { name: '登 录' }).tap()
+  await expect(page.getByRole('button', { name: '渝中总店' })).toBeVisible()
+
+  await page.clock.install()
+  await page.goto('about:blank')
+  await service.next(refusal)
+  await page.goto('/')
+  await page.getByPlaceholder('请输入密码').fill('123456')
+  // The start screen's shortest stay ends only now.
+  await page.clock.runFor(2000)
+  await expect(page.getByPlaceholder('请输入密码')).toHaveValue('123456')
+  await expect(page.getByRole('navigation')).toHaveCount(0)
+})
+
+test('when the sign-in cannot be loaded, the start offers to try again', async ({ page }) => {
+  await page.route('**/login-route-*', route => route.abort())
+  await page.goto('/')
+  await page.getByRole('button', { name: '同意' }).tap()
+  const retry = page.getByRole('button', { name: '重试' })
+  await expect(retry).toBeVisible()
+  await page.unrouteAll()
+  await retry.tap()
+  await expect(page.getByPlaceholder('请输入手机号')).toBeVisible()
+})
+
 // A browser asks again by itself on each connection that it still holds.
 const failures = [
   { name: 'late', answer: { delay: 4000 }, says: '网络连接超时, 请重试!' },

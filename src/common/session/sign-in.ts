@@ -3,8 +3,12 @@ import { changes } from '#/api/changes'
 import { userApi } from '#/api/user-api'
 import { failureText, isTimeout } from './failures'
 import { profileNotifier } from './profile-change-notifier'
+import { profileUtils } from './profile-utils'
 
-/** Signs in and loads the profile. After a failure nobody is signed in. */
+/**
+ * Signs in and loads the profile. After a failure nobody is signed in. False when the service
+ * refused the token on the way, of which the user has then been told.
+ */
 export async function signIn(username: string | undefined, password: string | undefined) {
   try {
     profileNotifier.token = await userApi.login(username, password)
@@ -13,6 +17,7 @@ export async function signIn(username: string | undefined, password: string | un
     await profileNotifier.setProfileFromApi(await userApi.info(), username)
     // Not earlier: each change stores the profile, and with it the token.
     profileNotifier.messageCount = 0
+    return !!profileUtils.profile.token
   } catch (error) {
     profileNotifier.token = undefined
     throw error

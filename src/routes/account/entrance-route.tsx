@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { changes } from '#/api/changes'
-import { preload, push, pushAndClear } from '#/common/navigation/navigator'
+import { pages, preload, push, pushAndClear } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { configurePush } from '#/common/session/configure-push'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
@@ -38,7 +38,18 @@ async function start() {
   }
   await configurePush()
   const [isSignedIn] = await Promise.all([autoLogin(), wait(shortestStay)])
-  await pushAndClear(isSignedIn ? '/home' : '/login')
+  if (isStillHere()) await pushAndClear(isSignedIn ? '/home' : '/login')
+  if (isStillHere()) await offerRestart()
+}
+
+const isStillHere = () => pages.root?.name === '/entrance'
+
+/** A browser does not ask twice for a script that failed: only a new start does. */
+async function offerRestart() {
+  do {
+    await showDialog('页面加载失败', '请检查网络后重试', [{ text: '重试', result: true }])
+  } while (!navigator.onLine)
+  location.reload()
 }
 
 async function hasConsent() {
@@ -59,7 +70,8 @@ async function autoLogin() {
     // The company's lists may have changed since the last run.
     changes.announce('session')
     await profileNotifier.refresh()
-    return true
+    // A list that was loaded on the way may have been refused the token.
+    return !!profileUtils.profile.token
   } catch (error) {
     showToast(signInFailureText(error, '登录发生未知错误: '))
     return false
