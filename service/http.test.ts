@@ -33,3 +33,11 @@ test('the next answer of an endpoint can be spoilt, any page may read it, and a 
   await post('/service/reset', {})
   expect((await post('/api/v1/user/info', {})).status).toBe(200)
 })
+
+test.each([
+  ['origin', 'https://elsewhere.cn'],
+  ['sec-fetch-site', 'cross-site'],
+])('a request with %s %s cannot steer the service', async (name, value) => {
+  const answer = await fetch(`${address}/service/codes`, { headers: { [name]: value } })
+  expect(answer.status).toBe(403)
+})

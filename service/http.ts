@@ -32,6 +32,7 @@ export async function handle(
   const { pathname } = new URL(request.url ?? '', 'http://localhost')
   const area = Object.keys(areas).find(area => pathname.startsWith(area)) ?? ''
   const path = pathname.slice(area.length)
+  if (area.startsWith('/service/') && isFromElsewhere(request)) return response.writeHead(403).end()
   const isQuestion = request.method === 'OPTIONS'
   const answer = isQuestion ? {} : await areas[area]?.(path, request, signingKey)
   if (answer?.drop) return request.socket.destroy()
@@ -45,6 +46,12 @@ export async function handle(
   })
   if (answer?.cut) response.write(' ', () => response.destroy())
   else response.end(answer?.body)
+}
+
+/** Any page may call the endpoints, but only the app's own may steer the service or read its codes. */
+function isFromElsewhere({ headers }: IncomingMessage) {
+  const isForeign = !!headers.origin && !headers.origin.endsWith(`//${headers.host}`)
+  return isForeign || /site$/.test(String(headers['sec-fetch-site']))
 }
 
 type Area = (path: string, request: IncomingMessage, signingKey: string) => Promise<Answer>
