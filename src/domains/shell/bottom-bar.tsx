@@ -4,6 +4,7 @@ import { pages, pushAndClear } from '#/common/navigation/navigator'
 import type { RouteName } from '#/common/navigation/route-types'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { vemoIcons } from '#/widgets/controls/vemo-icons'
+import './bottom-bar.css'
 
 interface Tab {
   route: RouteName
@@ -48,7 +49,7 @@ export function BottomBar({ tab: current }: BottomBarProps) {
 
   return (
     // Above the keyboard there is no room for it: an iPhone's goes over it, others leave a low page.
-    <nav className="z-10 mb-[calc(-1*min(var(--keyboard,0px),3.25rem+env(safe-area-inset-bottom)))] flex shrink-0 bg-card pb-[env(safe-area-inset-bottom)] shadow-[0_-1px_0_var(--line)] [@media(max-height:440px)]:hidden">
+    <nav className="bottom-bar z-10 mb-[calc(-1*min(var(--keyboard,0px),3.25rem+env(safe-area-inset-bottom)))] flex shrink-0 bg-card pb-[env(safe-area-inset-bottom)] shadow-[0_-1px_0_var(--line)] [@media(max-height:440px)]:hidden">
       {tabs
         .filter(({ isShown = true }) => isShown)
         .map(({ route, label, icon: Icon }) => {

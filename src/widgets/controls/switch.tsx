@@ -11,7 +11,7 @@ export function Switch({ checked, onChange }: SwitchProps) {
         type="checkbox"
         role="switch"
         aria-checked={checked}
-        className="peer absolute inset-0 appearance-none rounded-full bg-hint/30 transition-colors checked:bg-accent focus-visible:outline-2 focus-visible:outline-link focus-visible:outline-offset-2"
+        className="peer absolute inset-0 appearance-none rounded-full bg-hint/30 transition-colors before:absolute before:inset-x-0 before:-inset-y-1.5 checked:bg-accent focus-visible:outline-2 focus-visible:outline-link focus-visible:outline-offset-2"
         checked={checked}
         onChange={event => onChange(event.target.checked)}
       />

@@ -60,6 +60,14 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
     }
   }
 
+  // What is no page has no arrival of its own, and is light enough to take the focus at once.
+  useEffect(() => {
+    const isOutside = !layer.current?.contains(document.activeElement)
+    if (entry.kind !== 'page' && !entry.leaving && isOutside) {
+      layer.current?.focus({ preventScroll: true })
+    }
+  }, [entry])
+
   // A text field does not get it back: the keyboard would come up unasked.
   useLayoutEffect(() => {
     if (leaving && opener instanceof HTMLElement && !opener.matches('input, textarea')) {

@@ -1,4 +1,11 @@
-import { type ReactNode, type Ref, type TouchEvent, useRef, useState } from 'react'
+import {
+  type PointerEvent,
+  type ReactNode,
+  type Ref,
+  type TouchEvent,
+  useRef,
+  useState,
+} from 'react'
 import { look } from '#/platform/platform'
 import { Spinner } from '#/widgets/controls/spinner'
 
@@ -15,6 +22,11 @@ interface PullToRefreshProps {
 /** How far the spinner comes down, and so how far one has to pull. */
 const extent = 56
 
+/** Fields, and rows that are dragged into another order. */
+const draggedOtherwise = 'input, textarea, [aria-roledescription]'
+
+type Point = Pick<Touch, 'clientX' | 'clientY'>
+
 /** A part of a screen that scrolls, and that is loaded anew when it is pulled down. */
 export function PullToRefresh({
   ref,
@@ -26,16 +38,14 @@ export function PullToRefresh({
   const [pull, setPull] = useState(0)
   const upFrom = useRef(-Infinity)
 
-  function onTouchStart({ currentTarget: scroller, touches }: TouchEvent<HTMLElement>) {
-    const { clientX, clientY } = touches[0] as Touch
-    if (scroller.scrollTop > 0 && isAtEnd(scroller)) upFrom.current = clientY
-    if (scroller.scrollTop > 0 || touches.length > 1) return
+  /** Follows a finger or the mouse from where it went down, as long as it pulls downwards. */
+  function startPull(from: Point) {
+    const listening = new AbortController()
     let pull = 0
 
-    function move(event: globalThis.TouchEvent) {
-      const finger = event.touches[0] as Touch
-      const down = finger.clientY - clientY
-      if (!pull && down <= Math.abs(finger.clientX - clientX)) return end()
+    function move(event: Event, to: Point) {
+      const down = to.clientY - from.clientY
+      if (!pull && down <= Math.abs(to.clientX - from.clientX)) return end()
       event.preventDefault()
       pull = Math.min(Math.max(down / 2, 1), 1.5 * extent)
       setPull(pull)
@@ -47,12 +57,38 @@ export function PullToRefresh({
       if (pull >= extent) onRefresh()
     }
 
+    return { move, end, signal: listening.signal }
+  }
+
+  function onTouchStart({ currentTarget: scroller, touches }: TouchEvent<HTMLElement>) {
+    const { clientX, clientY } = touches[0] as Touch
+    if (scroller.scrollTop > 0 && isAtEnd(scroller)) upFrom.current = clientY
+    if (scroller.scrollTop > 0 || touches.length > 1) return
+    const { move, end, signal } = startPull({ clientX, clientY })
     // Not before a finger is down at the top: a list that may prevent `touchmove` scrolls late.
-    const listening = new AbortController()
-    const { signal } = listening
-    scroller.addEventListener('touchmove', move, { signal, passive: false })
+    const follow = (event: globalThis.TouchEvent) => move(event, event.touches[0] as Touch)
+    scroller.addEventListener('touchmove', follow, { signal, passive: false })
     scroller.addEventListener('touchend', end, { signal })
     scroller.addEventListener('touchcancel', end, { signal })
+  }
+
+  function onPointerDown(down: PointerEvent<HTMLElement>) {
+    const { currentTarget: scroller, target, clientX, clientY } = down
+    if (down.pointerType !== 'mouse' || down.button !== 0 || scroller.scrollTop > 0) return
+    if (target instanceof Element && target.closest(draggedOtherwise)) return
+    const { move, end, signal } = startPull({ clientX, clientY })
+    function follow(event: globalThis.PointerEvent) {
+      // A hand that clicks is never quite still.
+      if (Math.hypot(event.clientX - clientX, event.clientY - clientY) < 10) return
+      move(event, event)
+      if (signal.aborted) return
+      // Neither is the row under the mouse opened, nor its text marked.
+      scroller.setPointerCapture(event.pointerId)
+      getSelection()?.removeAllRanges()
+    }
+    addEventListener('pointermove', follow, { signal })
+    addEventListener('pointerup', end, { signal })
+    addEventListener('pointercancel', end, { signal })
   }
 
   function onTouchEnd({ changedTouches }: TouchEvent) {
@@ -84,6 +120,7 @@ export function PullToRefresh({
         style={look === 'ios' ? moved : undefined}
         onTouchStart={onTouchStart}
         onTouchEnd={onTouchEnd}
+        onPointerDown={onPointerDown}
       >
         {children}
       </div>

@@ -1,6 +1,7 @@
 import {
   type CSSProperties,
   type KeyboardEvent,
+  type MouseEvent,
   useDeferredValue,
   useLayoutEffect,
   useRef,
@@ -127,6 +128,13 @@ export function Wheel<T>({
     element.current.scrollTop += rows * itemExtent
   }
 
+  /** One notch of a mouse wheel passes several rows: a click reaches each. */
+  function turnToClicked({ currentTarget: scroller, clientY }: MouseEvent) {
+    const { top, height } = scroller.getBoundingClientRect()
+    const rows = Math.round((clientY - top - height / 2) / itemExtent)
+    if (rows) scroller.scrollTop = (middleRow.current + rows) * itemExtent
+  }
+
   // Opens with the rows that are seen. The hundreds of others follow once it is on the screen.
   const isWhole = useDeferredValue(true, false)
   const start = isWhole ? 0 : Math.max(0, indexOf(value, items) + count * copiesAround - 4)
@@ -157,6 +165,7 @@ export function Wheel<T>({
         onTouchEnd={release}
         onTouchCancel={release}
         onKeyDown={turn}
+        onClick={turnToClicked}
       >
         <div
           aria-hidden
