@@ -5,6 +5,7 @@ import { ValueController } from '#/base/value-controller'
 import { pages } from '#/common/navigation/navigator'
 import { PageHost } from '#/widgets/frame/page-host'
 import { ChoiceMultiLabelTile } from './choice-multi-label-tile'
+import { ChoiceSingleLabelTile } from './choice-single-label-tile'
 import { ChoiceSingleTile } from './choice-single-tile'
 
 const jobs = [...'ABC'].map(name => ({ code: name, name }))
@@ -98,6 +99,25 @@ test('a choice that the user made up has a label, also unchosen, and one when it
     controller.value = [{ code: 'N', name: '新' }]
   })
   expect(labels()).toBe('A B C 新*')
+})
+
+test('the last value from outside the pins has a label, in front of them', async () => {
+  const controller = new ValueController('X')
+  render(<ChoiceSingleLabelTile choices={[...'ABXY']} pins={[...'AB']} controller={controller} />)
+  await tap('A')
+  expect(labels()).toBe('X A* B')
+  act(() => {
+    controller.value = 'Y'
+  })
+  expect(labels()).toBe('Y* A B')
+})
+
+test('a screen that keeps the extra choices itself can drop them, whatever the value', () => {
+  const row = { choices: jobs, controller: new ValueController(gone) }
+  const { rerender } = render(<ChoiceSingleLabelTile {...row} extraChoices={[gone]} />)
+  expect(labels()).toBe('A B C X*')
+  rerender(<ChoiceSingleLabelTile {...row} extraChoices={[]} />)
+  expect(labels()).toBe('A B C')
 })
 
 test('a long row shows its first labels and the chosen ones until it is expanded', async () => {
