@@ -19,6 +19,7 @@ test('a customer is found among all birthdays, not only on the first page', asyn
   await page.getByRole('button', { name: '生日日期：默认(一周内)' }).tap()
   await page.getByRole('menuitemradio', { name: '三十天内' }).tap()
   await page.getByPlaceholder('请输入客户姓名').fill(customername)
+  await page.getByRole('button', { name: '搜索' }).tap()
   await expect(cards.last()).toContainText(username)
   const found = list.filter(
     (birth: { customername: string }) => birth.customername === customername,

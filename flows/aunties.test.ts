@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, type LocalService, openHome, test, toast } from './app'
+import { expect, type LocalService, openHome, requestsTo, test, toast } from './app'
 
 const list = 'auntie/auntielist'
 
@@ -73,7 +73,9 @@ test('a filter that is confirmed while the list is being refreshed wins', async 
   await page.getByRole('button', { name: '确定' }).tap()
 
   const { total } = await service.call(list, { auntiestatus: '2' })
-  await expect(page.getByRole('article').filter({ hasNotText: /培训中.* 录入$/ })).toHaveCount(0)
+  await expect(page.getByRole('article').filter({ hasNotText: /培训中.*:\d\d 录入/ })).toHaveCount(
+    0,
+  )
   await expectRows(page, total)
 })
 
@@ -155,6 +157,26 @@ test('each filter of the drawer reaches the service, and the menus show them', a
     experience: 2,
   })
   await expect(page.getByRole('button', { name: '月嫂 (+1)' })).toBeVisible()
+})
+
+test('an age range of one’s own is picked with a mouse, on a desktop', async ({ page }) => {
+  await page.setViewportSize({ width: 1440, height: 900 })
+  await openAunties(page)
+  const sent = requestsTo(page, list)
+  await page.getByRole('button', { name: '筛选' }).click()
+  await page.getByRole('button', { name: /^年龄范围/ }).click()
+  await page.getByRole('button', { name: '自定义' }).click()
+  const popup = page.getByRole('dialog', { name: '年龄范围' })
+  expect((await popup.boundingBox())?.width).toBe(430)
+  const [min, max] = [popup.getByRole('spinbutton').first(), popup.getByRole('spinbutton').last()]
+  await min.getByText('21').click()
+  await expect(max).toHaveAttribute('aria-valuetext', '21')
+  await max.getByText('23').click()
+  await expect(max).toHaveAttribute('aria-valuetext', '23')
+  await popup.getByRole('button', { name: '确定' }).click()
+  await expect(popup).toBeHidden()
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect.poll(() => sent.at(-1)).toMatchObject({ age_start: 21, age_end: 23 })
 })
 
 test('the tabs share the search, and each keeps its place', async ({ page }) => {

@@ -67,7 +67,7 @@ function Row({ auntie, time, isPicked, onAuntiePressed, onPressed, children }: R
     <article className="pointer-events-none relative flex items-start gap-2.5 [&_button]:pointer-events-auto">
       <button
         type="button"
-        aria-label={onAuntiePressed ? '黑名单记录' : name}
+        aria-label={onAuntiePressed ? `${name}的黑名单记录` : name}
         aria-pressed={isPicked}
         className="absolute -inset-2 active:bg-hint/10"
         onClick={onPressed}
@@ -78,6 +78,7 @@ function Row({ auntie, time, isPicked, onAuntiePressed, onPressed, children }: R
           <button
             type="button"
             tabIndex={-1}
+            aria-hidden
             className="absolute inset-0"
             onClick={onAuntiePressed}
           />
@@ -92,20 +93,22 @@ function Row({ auntie, time, isPicked, onAuntiePressed, onPressed, children }: R
           <div className="min-w-0 flex-1 truncate">
             <UrgentMark urgent={auntie.urgent} />
             {/* Without a box of its own, so that a long name is cut and not left out. */}
-            <Name className="contents font-medium text-base" onClick={onAuntiePressed}>
-              {name}
+            <Name className="contents text-base" onClick={onAuntiePressed}>
+              <span className="font-medium">{name}</span>
+              {age !== undefined && ` ${Math.floor(age)}岁`}
+              {cardProvinceName && ` ${cardProvinceName}`}
             </Name>
-            {age !== undefined && ` ${Math.floor(age)}岁`}
-            {cardProvinceName && ` ${cardProvinceName}`}
           </div>
           <StatusBadge color={statusColors[status.code]}>{status.name}</StatusBadge>
         </div>
-        <div className="truncate">{info.join(' | ')}</div>
-        {children}
-        <div className="mt-auto flex justify-between gap-2 text-2xs text-hint tabular-nums">
-          <span className="truncate">{!isWhiteSpaceOrNull(staffName) && `${staffName} 录入`}</span>
-          <span className="shrink-0">{time}</span>
+        {!isWhiteSpaceOrNull(staffName) && (
+          <div className="truncate text-hint text-xs">{staffName} 录入</div>
+        )}
+        <div className="flex items-baseline justify-between gap-2">
+          <span className="truncate">{info.join(' | ')}</span>
+          <span className="shrink-0 text-hint text-xs tracking-tight">{time}</span>
         </div>
+        {children}
       </div>
     </article>
   )

@@ -58,7 +58,7 @@ export function BirthsScreen<Row extends { customername?: string }>({
       <div className="shrink-0 border-line border-b bg-card px-3 pt-2">
         <SearchField
           hintText="请输入客户姓名"
-          onChanged={keyword => births.search({ ...births.query, keyword })}
+          hasButton
           onSubmitted={keyword => births.refresh({ ...births.query, keyword })}
         />
         <DropDownMenu

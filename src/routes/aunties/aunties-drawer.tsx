@@ -12,22 +12,20 @@ import { CheckedLabel } from '#/widgets/controls/checked-label'
 import { CheckedLabelGridView } from '#/widgets/controls/checked-label-grid-view'
 import { SideDrawer } from '#/widgets/overlays/side-drawer'
 import { type Choices, ChoicesView } from '#/widgets/pickers/choices-view'
-import { showAgeRangePicker, showSalaryRangePicker } from '#/widgets/pickers/range-picker'
 import CaretDown from '~icons/ph/caret-down'
 import type { AuntieFilters } from './auntie-list'
+import { pickCustomAge, pickCustomSalary, salarySteps } from './custom-ranges'
 
 /** Lets the user set all filters at once. Gives nothing when the drawer was left otherwise. */
 export function showAuntiesDrawer(filters: AuntieFilters) {
   return pushPopup<AuntieFilters>(close => <AuntiesDrawer initial={filters} close={close} />)
 }
 
-const salarySteps = [0, 1000, 2000, 3000, 4000, 5000, 10_000, 20_000]
 const salaries = salarySteps.map((min, place) => ({
   min,
   max: salarySteps[place + 1] ?? unlimited,
 }))
 
-const allAges = Array.from({ length: 51 }, (_, index) => 20 + index)
 const ages = [20, 25, 30, 35, 40, 45, 50, 55].map(min => ({ min, max: min === 55 ? 60 : min + 4 }))
 
 function AuntiesDrawer({
@@ -47,17 +45,13 @@ function AuntiesDrawer({
   }
 
   async function pickSalary() {
-    const [value] = filters.salaries ?? []
-    const result = await showSalaryRangePicker({ isRequired: true, choices: salarySteps, value })
-    if (result?.action !== 'confirm') return
-    setFilters({ ...filters, salaries: result.data ? [result.data] : [] })
+    const salaries = await pickCustomSalary(filters.salaries?.[0])
+    if (salaries) setFilters({ ...filters, salaries })
   }
 
   async function pickAge() {
-    const [value = { min: 20, max: 20 }] = filters.ages ?? []
-    const result = await showAgeRangePicker({ isRequired: true, choices: allAges, value })
-    if (result?.action !== 'confirm') return
-    setFilters({ ...filters, ages: result.data === AgeRange.infinity ? [] : [result.data] })
+    const ages = await pickCustomAge(filters.ages?.[0])
+    if (ages) setFilters({ ...filters, ages })
   }
 
   return (
@@ -171,6 +165,8 @@ function Section<T>({
                 label={title}
                 items={choices}
                 selectedItems={chosen}
+                // A range of the user's own shows in the heading alone.
+                extraItems={extraAction ? [] : undefined}
                 itemFormatter={textOf}
                 maxSelection={isMultiple ? undefined : 1}
                 extraActions={extraAction}

@@ -8,7 +8,7 @@ interface BorderTextFieldProps {
 export function BorderTextField({ value, hintText, onChanged }: BorderTextFieldProps) {
   return (
     <input
-      className="h-9 w-full min-w-0 rounded border border-accent bg-transparent px-2 text-base outline-none placeholder:text-hint"
+      className="h-11 w-full min-w-0 rounded border border-accent bg-transparent px-2 text-base outline-none placeholder:text-hint"
       aria-label={hintText}
       placeholder={hintText}
       autoComplete="off"

@@ -1,9 +1,12 @@
 import { type FormEvent, useEffect, useRef } from 'react'
 import MagnifyingGlass from '~icons/ph/magnifying-glass'
+import { PrimaryButton } from './buttons'
 import { IconButton } from './icon-button'
 
 interface SearchFieldProps {
   hintText: string
+  /** Puts the icon in front, and "搜索" behind the field: for a search that waits to be asked. */
+  hasButton?: boolean
   /** Hears of every change, but not of the letters with which a Chinese word is being written. */
   onChanged?: (text: string) => void
   /** Runs on a tap on the icon or on the keyboard's search key. */
@@ -11,7 +14,7 @@ interface SearchFieldProps {
 }
 
 /** Typing draws nothing but the field itself. */
-export function SearchField({ hintText, onChanged, onSubmitted }: SearchFieldProps) {
+export function SearchField({ hintText, hasButton, onChanged, onSubmitted }: SearchFieldProps) {
   const field = useRef<HTMLInputElement>(null)
   const told = useRef('')
 
@@ -39,6 +42,7 @@ export function SearchField({ hintText, onChanged, onSubmitted }: SearchFieldPro
 
   return (
     <form className="flex h-8.75 items-center rounded-lg bg-page" onSubmit={submit}>
+      {hasButton && <MagnifyingGlass className="-mr-1.5 ml-2.5 size-5 shrink-0 text-hint" />}
       <input
         ref={field}
         type="search"
@@ -53,9 +57,15 @@ export function SearchField({ hintText, onChanged, onSubmitted }: SearchFieldPro
         }}
         onCompositionEnd={tell}
       />
-      <IconButton label="搜索" onPressed={submit}>
-        <MagnifyingGlass className="size-5 text-hint" />
-      </IconButton>
+      {hasButton ? (
+        <PrimaryButton size="small" className="self-stretch" onPressed={submit}>
+          搜索
+        </PrimaryButton>
+      ) : (
+        <IconButton label="搜索" onPressed={submit}>
+          <MagnifyingGlass className="size-5 text-hint" />
+        </IconButton>
+      )}
     </form>
   )
 }

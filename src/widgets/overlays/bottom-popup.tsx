@@ -71,40 +71,59 @@ function PickerFrame<T>({ title, isRequired, confirmValue, close, children }: Pi
     )
   }
 
-  const button = 'h-12 shrink-0 px-4 text-lg active:opacity-50 disabled:opacity-50'
   const heading = title && <h2 className="min-w-0 text-center text-base">{title}</h2>
   return (
     <>
-      <div className="shrink-0 bg-page">
-        <div className="flex items-center justify-between">
-          <button type="button" className={button} onClick={() => close({ action: 'cancel' })}>
-            取消
-          </button>
-          {isRequired ? (
-            heading
-          ) : (
-            <button
-              type="button"
-              className={`${button} text-danger`}
-              onClick={() => close({ action: 'clear' })}
-            >
-              清空
-            </button>
-          )}
+      <PickerBar
+        isWaiting={isWaiting}
+        onCancel={() => close({ action: 'cancel' })}
+        onConfirm={confirm}
+      >
+        {isRequired ? (
+          heading
+        ) : (
           <button
             type="button"
-            className={`${button} text-accent`}
-            disabled={isWaiting}
-            onClick={confirm}
+            className={`${barButton} text-danger`}
+            onClick={() => close({ action: 'clear' })}
           >
-            确定
+            清空
           </button>
-        </div>
-        {!isRequired && title && <div className="px-4 pb-2">{heading}</div>}
-      </div>
+        )}
+      </PickerBar>
+      {!isRequired && title && <div className="shrink-0 bg-page px-4 pb-2">{heading}</div>}
       <div className="flex min-h-0 flex-1 flex-col" inert={isWaiting}>
         {children}
       </div>
     </>
   )
 }
+
+interface PickerBarProps {
+  isWaiting?: boolean
+  onCancel: () => void
+  onConfirm: () => void
+  children?: ReactNode
+}
+
+/** The top of a picker's panel: "取消", whatever it is given, and "确定". */
+export function PickerBar({ isWaiting, onCancel, onConfirm, children }: PickerBarProps) {
+  return (
+    <div className="flex shrink-0 items-center justify-between bg-page">
+      <button type="button" className={barButton} onClick={onCancel}>
+        取消
+      </button>
+      {children}
+      <button
+        type="button"
+        className={`${barButton} text-accent`}
+        disabled={isWaiting}
+        onClick={onConfirm}
+      >
+        确定
+      </button>
+    </div>
+  )
+}
+
+const barButton = 'h-12 shrink-0 px-4 text-lg active:opacity-50 disabled:opacity-50'

@@ -96,7 +96,8 @@ function Menu<T>({ header, items, selectedItems, itemFormatter, close }: MenuPro
       <div
         role="menu"
         className="pointer-events-auto flex flex-col divide-y divide-line overflow-y-auto overscroll-contain border-line border-t bg-card"
-        style={{ maxHeight: `max(40%, 75vh - ${top}px)` }}
+        // Eight rows stand whole, and half of the ninth says that there are more.
+        style={{ maxHeight: `max(min(100%, 374px), 75vh - ${top}px)` }}
       >
         <ChoicesView choices={items}>
           {items =>

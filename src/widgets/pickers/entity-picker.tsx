@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { inTurn } from '#/common/loading/in-turn'
 import { PagedList } from '#/common/loading/paged-list'
 import { pushPage } from '#/common/navigation/navigator'
@@ -95,17 +95,8 @@ function EntityPicker<T>({
         />
       }
     >
-      {showPicked && picked.length > 0 && (
-        <div className="grid max-h-2/5 shrink-0 grid-cols-[repeat(auto-fill,minmax(48px,1fr))] gap-2 overflow-y-auto border-line border-b bg-card p-2">
-          {picked.map(item => (
-            <div
-              key={keyOf(item)}
-              className="relative aspect-square overflow-hidden rounded border border-accent"
-            >
-              {square(item)}
-            </div>
-          ))}
-        </div>
+      {showPicked && (!isSingle || picked.length > 0) && (
+        <PickedStrip picked={picked} keyOf={keyOf} square={square} />
       )}
       <div className="border-line border-b bg-card p-2">
         <SearchField
@@ -125,5 +116,33 @@ function EntityPicker<T>({
         )}
       </PagedListView>
     </Screen>
+  )
+}
+
+interface PickedStripProps<T> extends Pick<EntityPickerProps<T>, 'keyOf' | 'square'> {
+  picked: readonly T[]
+}
+
+/** As high with nobody as with many, so that no pick moves the rows under the finger. */
+function PickedStrip<T>({ picked, keyOf, square }: PickedStripProps<T>) {
+  const strip = useRef<HTMLDivElement>(null)
+  const count = picked.length
+  useEffect(() => {
+    if (count) strip.current?.scrollTo({ left: strip.current.scrollWidth })
+  }, [count])
+
+  const cell = 'relative size-13 shrink-0 overflow-hidden rounded border'
+  return (
+    <div
+      ref={strip}
+      className="flex shrink-0 gap-2 overflow-x-auto border-line border-b bg-card p-2"
+    >
+      {picked.map(item => (
+        <div key={keyOf(item)} className={`${cell} border-accent`}>
+          {square(item)}
+        </div>
+      ))}
+      {!count && <div className={`${cell} border-hint/50 border-dashed`} />}
+    </div>
   )
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { AgeRange, SalaryRange, unlimited } from '#/models/age-salary-ranges'
 import { BorderTextField } from '#/widgets/controls/border-text-field'
 import { showBottomPopup } from '#/widgets/overlays/bottom-popup'
@@ -79,7 +79,7 @@ function RangePicker<T>({ kind, choices, start, onChanged }: RangePickerProps<T>
 
   function change(min: number, max: End, text = kind.formatter({ min, max }) ?? '') {
     setState({ min, max, text })
-    onChanged(kind.parse(plain(text)))
+    onChanged(kind.parse(plainRange(text)))
   }
 
   function turnMin(min: number) {
@@ -98,12 +98,7 @@ function RangePicker<T>({ kind, choices, start, onChanged }: RangePickerProps<T>
           onChanged={text => change(min, max, text)}
         />
       </div>
-      <div className="grid shrink-0 grid-cols-2 pt-3 text-center text-hint">
-        {kind.labels.map(label => (
-          <span key={label}>{label}</span>
-        ))}
-      </div>
-      <div className="flex min-h-0 flex-1">
+      <RangeWheels labels={kind.labels}>
         <Wheel
           label={kind.labels[0]}
           items={choices}
@@ -118,13 +113,32 @@ function RangePicker<T>({ kind, choices, start, onChanged }: RangePickerProps<T>
           format={max => (max === unlimited ? '以上' : max ? max + kind.unit : '以内')}
           onChanged={max => change(min, max)}
         />
+      </RangeWheels>
+    </>
+  )
+}
+
+interface RangeWheelsProps {
+  labels: readonly [min: string, max: string]
+  children: ReactNode
+}
+
+/** The wheels for the two ends of a range, under their heads. */
+export function RangeWheels({ labels, children }: RangeWheelsProps) {
+  return (
+    <>
+      <div className="grid shrink-0 grid-cols-2 pt-3 text-center text-hint">
+        {labels.map(label => (
+          <span key={label}>{label}</span>
+        ))}
       </div>
+      <div className="flex min-h-0 flex-1">{children}</div>
     </>
   )
 }
 
 /** With a Chinese keyboard, a range is also written "３０００～5000" or "3000 至 5000". */
-function plain(text: string) {
+export function plainRange(text: string) {
   return text
     .normalize('NFKC')
     .replace(/\s/g, '')
