@@ -33,6 +33,19 @@ test('a notice is read once, and a script in it never runs', async ({ page, serv
   await expect(icon(page, 5)).toBeVisible()
 })
 
+test('a notice keeps its table, and only links that lead to the web', async ({ page, service }) => {
+  await openHome(page)
+  await icon(page, 6).tap()
+  const content = `<table><tr><td colspan="2" align="right">合计</td></tr></table>
+    <a href="www.x.cn">甲</a> <a href="https://x.cn/">乙</a>
+    <map name="m"><area href="https://x.cn/"></map>`
+  await service.next({ path: 'companymessage/detail', data: { title: '价目', content } })
+  await page.getByRole('button', { name: '系统升级说明' }).tap()
+  const dialog = page.getByRole('alertdialog')
+  await expect(dialog.locator('td[colspan="2"][align=right]')).toHaveText('合计')
+  await expect(dialog.locator('[href]')).toHaveText(['乙'])
+})
+
 test('a notice that is no longer there says so', async ({ page, service }) => {
   await openHome(page)
   await service.next({ path: 'companymessage/index', data: { total: 0, list: [] } })
