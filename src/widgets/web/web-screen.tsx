@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react'
+import { httpAddress } from '#/base/http-address'
 import { useNotifier } from '#/base/use-notifier'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { isNative } from '#/platform/platform'
@@ -25,6 +26,7 @@ interface WebScreenProps {
  * web view, unless the screen has `actions` or a `footer`, which only the app can draw.
  */
 export function WebScreen(props: WebScreenProps) {
+  if (!httpAddress(props.address)) return <RefusedScreen title={props.title} />
   const hasOwnBars = props.actions || props.footer
   return isNative && !hasOwnBars ? <WebViewPage {...props} /> : <FramedScreen {...props} />
 }
@@ -34,6 +36,14 @@ export function ReloadButton({ onPressed }: { onPressed: () => void }) {
     <IconButton label="刷新" onPressed={onPressed}>
       <Refresh className="size-6" />
     </IconButton>
+  )
+}
+
+function RefusedScreen({ title }: { title: string }) {
+  return (
+    <Screen header={<AppBar plain centerTitle title={title} />}>
+      <p className="m-auto p-8 pb-40 text-hint">网址无效，无法打开</p>
+    </Screen>
   )
 }
 
