@@ -41,6 +41,7 @@ test('a covered screen asks once it is back, and keeps its data when that fails'
   act(() => changes.announce('stores'))
   expect(calls).toHaveLength(1)
   rerender(screen(1))
+  await act(() => new Promise(resolve => setTimeout(resolve)))
   await act(async () => calls[1]?.fail(new Error()))
   expect([container.textContent, calls.length]).toEqual(['渝中', 2])
 })
