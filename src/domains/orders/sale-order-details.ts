@@ -1,0 +1,66 @@
+import { orderApi } from '#/api/order-api'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import { staffUtils } from '#/common/reference/staff-utils'
+import type { Account } from '#/models/account'
+import type { SaleOrderDetailsResponseContent } from '#/models/api/order/sale-order-content'
+import type { CustomerReference } from '#/models/customer-reference'
+import type { Job } from '#/models/job'
+import type { JobUnit } from '#/models/reference-values'
+import type { Staff } from '#/models/staff'
+import { balanceCode, workingAccounts } from './settle-payment'
+
+export interface SaleOrderDetails extends SaleOrderDetailsResponseContent {
+  readonly id: string
+  readonly job: Job
+  readonly unit?: JobUnit
+  readonly saleStaff?: Staff
+  readonly reference?: CustomerReference
+  /** Without a code where it is the customer's balance. */
+  readonly account?: Account
+  /** The parts of a package. */
+  readonly jobs: readonly SaleOrderDetailsJob[]
+}
+
+export interface SaleOrderDetailsJob {
+  readonly job: Job
+  readonly quantity: number
+  readonly usedQuantity: number
+}
+
+export async function loadSaleOrderDetails(id: string): Promise<SaleOrderDetails> {
+  const order = await orderApi.saleOrderDetails({ orderId: id })
+  const { saleStaffCode, saleStaffName, referenceCode, referenceName } = order
+  const staffs = await staffUtils.all()
+  const units = await basicsUtils.jobUnits()
+  const references = await basicsUtils.customerReferences()
+  const unitOf = (id?: number) => units.find(({ code }) => code === id)
+  return {
+    ...order,
+    id,
+    job: jobOf(order),
+    unit: unitOf(order.unitId),
+    // The order still knows the names of what the company's lists no longer have.
+    saleStaff:
+      staffs.find(({ unicode }) => unicode === saleStaffCode) ??
+      (saleStaffName ? { unicode: saleStaffCode, name: saleStaffName } : undefined),
+    reference:
+      references.find(({ code }) => code === referenceCode) ??
+      (referenceName ? { code: referenceCode, name: referenceName } : undefined),
+    account: await accountOf(order.accountCode),
+    jobs: order.subJobs.map(({ quantity = 0, usedQuantity = 0, ...part }) => ({
+      job: { ...jobOf(part), unit: unitOf(part.unitId) },
+      quantity,
+      usedQuantity,
+    })),
+  }
+}
+
+function jobOf({ jobCode, jobName }: { jobCode?: string; jobName?: string }): Job {
+  return { code: jobCode, name: jobName ?? jobCode ?? '--' }
+}
+
+async function accountOf(accountCode: string | undefined) {
+  if (!accountCode) return undefined
+  if (accountCode === balanceCode) return { name: '余额' }
+  return (await workingAccounts()).find(({ code }) => code === accountCode)
+}

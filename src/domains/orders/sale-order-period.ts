@@ -1,0 +1,29 @@
+import { orderApi } from '#/api/order-api'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import { staffUtils } from '#/common/reference/staff-utils'
+import type { SaleOrderPeriodDetailsItem } from '#/models/api/order/period-content'
+import { type Crew, crewOf } from '#/models/crew'
+import type { Job } from '#/models/job'
+
+/** A rule by which the service books an order's appointments by itself. */
+export interface SaleOrderPeriod extends SaleOrderPeriodDetailsItem {
+  readonly job: Job
+  readonly crew: Crew
+}
+
+export async function loadSaleOrderPeriods(orderId: string): Promise<SaleOrderPeriod[]> {
+  const { list } = await orderApi.saleOrderPeriodDetails({ orderId })
+  if (!list.length) return []
+  const units = await basicsUtils.jobUnits()
+  const staffs = await staffUtils.all()
+  return list.map(period => {
+    const unit = units.find(({ code }) => code === period.unitId)
+    // Whom the company no longer lists goes by the code, and so stays in the rule.
+    const strangers = period.workers.map(({ unicode }) => ({ unicode, name: `#${unicode}` }))
+    return {
+      ...period,
+      job: { code: period.jobCode, name: period.jobName, unit },
+      crew: crewOf(period.workers, [...staffs, ...strangers]),
+    }
+  })
+}

@@ -1,0 +1,53 @@
+import { orderApi } from '#/api/order-api'
+import { toStringAsGood } from '#/base/numbers'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import { storeUtils } from '#/common/reference/store-utils'
+import type {
+  QuerySaleOrderItem,
+  QuerySaleOrderRequestContent,
+} from '#/models/api/order/sale-order-content'
+import type { CustomerReference } from '#/models/customer-reference'
+import type { JobUnit } from '#/models/reference-values'
+import { SaleOrderStatus } from '#/models/statuses'
+import type { Store } from '#/models/store'
+
+/** What a customer has bought, as lists show it. */
+export interface SaleOrder extends QuerySaleOrderItem {
+  readonly unit?: JobUnit
+  readonly reference?: CustomerReference
+  readonly store?: Store
+}
+
+/** One page of sale orders, with how many there are of each status. */
+export async function querySaleOrders(request: QuerySaleOrderRequestContent) {
+  const { list = [], ...counts } = await orderApi.querySaleOrders(request)
+  return { ...counts, list: list.length ? await withNames(list) : [] }
+}
+
+async function withNames(items: QuerySaleOrderItem[]): Promise<SaleOrder[]> {
+  const units = await basicsUtils.jobUnits()
+  const references = await basicsUtils.customerReferences()
+  const stores = await storeUtils.stores()
+  return items.map(item => ({
+    ...item,
+    unit: units.find(({ code }) => code === item.unitId),
+    reference: references.find(({ code }) => code === item.referenceCode),
+    store: stores.find(({ id }) => id === item.storeId),
+  }))
+}
+
+/** Done or cancelled: nothing more is booked for it. */
+export const isOver = ({ status }: Pick<SaleOrder, 'status'>) =>
+  status === SaleOrderStatus.done || status === SaleOrderStatus.canceled
+
+type Quantities = Pick<SaleOrder, 'totalTimes' | 'usedTimes'>
+
+/** What can still be booked. */
+export const leftTimes = ({ totalTimes = 0, usedTimes = 0 }: Quantities) => totalTimes - usedTimes
+
+/** "7.5/10": what is left of all. */
+export function timesText(quantities: Quantities) {
+  const { totalTimes } = quantities
+  if (totalTimes === undefined) return undefined
+  return `${toStringAsGood(leftTimes(quantities), 1)}/${toStringAsGood(totalTimes, 1)}`
+}

@@ -1,0 +1,43 @@
+import { orderApi } from '#/api/order-api'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import { storeUtils } from '#/common/reference/store-utils'
+import type {
+  QueryWorkOrderItem,
+  QueryWorkOrderRequestContent,
+  WorkOrderDetailsResponseContent,
+} from '#/models/api/order/work-order-content'
+import type { JobUnit } from '#/models/reference-values'
+import type { Store } from '#/models/store'
+
+/** One appointment under a sale order, as lists show it. */
+export interface WorkOrder extends QueryWorkOrderItem {
+  readonly jobUnit?: JobUnit
+  readonly store?: Store
+}
+
+export interface WorkOrderDetails extends WorkOrderDetailsResponseContent {
+  readonly serviceNo: string
+  readonly jobUnit?: JobUnit
+}
+
+/** One page of work orders, with how many there are of each status. */
+export async function queryWorkOrders(request: QueryWorkOrderRequestContent) {
+  const { list = [], ...counts } = await orderApi.queryWorkOrders(request)
+  return { ...counts, list: list.length ? await withNames(list) : [] }
+}
+
+async function withNames(items: QueryWorkOrderItem[]): Promise<WorkOrder[]> {
+  const units = await basicsUtils.jobUnits()
+  const stores = await storeUtils.stores()
+  return items.map(item => ({
+    ...item,
+    jobUnit: units.find(({ code }) => code === item.unitId),
+    store: stores.find(({ id }) => id === item.storeId),
+  }))
+}
+
+export async function loadWorkOrderDetails(serviceNo: string): Promise<WorkOrderDetails> {
+  const details = await orderApi.workOrderDetails({ serviceNo })
+  const units = await basicsUtils.jobUnits()
+  return { serviceNo, ...details, jobUnit: units.find(({ code }) => code === details.unitId) }
+}

@@ -1,0 +1,56 @@
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/record'
+import { looseReal, seconds } from '#/base/record-kinds'
+
+export const Query4OrderRequestContent = record({
+  page: integer,
+  limit: integer,
+  /** "createtime" or "lastbuytime". */
+  sortType: named('sorttype', text),
+  keyword: text,
+  mobile: text,
+})
+
+const customerMembers = {
+  avatar: text,
+  name: named('customername', text),
+  address: text,
+  /** Yuan, as all money here. */
+  balance: looseReal,
+  remark: text,
+}
+
+/** A customer as the orders know one. The numbers may have stars in them. */
+const Customer = record({
+  ...customerMembers,
+  id: required(text),
+  mobile: named('mobileshow', text),
+  mobileBak: named('mobilebakshow', text),
+})
+export type Customer = ValueOf<typeof Customer>
+
+export const Query4OrderResponseContent = record({ total: integer, list: list(Customer) })
+
+export const Details4OrderRequestContent = record({ id: required(text) })
+
+export const Details4OrderResponseContent = record({
+  ...customerMembers,
+  customerCode: named('customercode', text),
+  provinceId: named('provinceid', integer),
+  cityId: named('cityid', integer),
+  districtId: named('areaid', integer),
+  longitude: named('geolng', looseReal),
+  latitude: named('geolat', looseReal),
+  mobile: text,
+  mobileBak: named('mobilebak', text),
+  storeName: named('storename', text),
+  /** What is left of the principal and of the gift money. */
+  cash: looseReal,
+  giftCash: named('giftcash', looseReal),
+  /** What was spent, in how many purchases, and how many visits were made. */
+  totalSum: named('totalsum', looseReal),
+  totalTimes: named('totaltimes', integer),
+  servedTimes: named('servedtimes', integer),
+  createTime: named('createtime', seconds),
+  lastBuyTime: named('lastbuytime', seconds),
+})
+export type CustomerDetails = ValueOf<typeof Details4OrderResponseContent> & { unicode: string }
