@@ -19,3 +19,6 @@ export function inDays(time: number, from?: string, to?: string) {
   const day = dayText(time)
   return (!from || day >= from) && (!to || day <= to)
 }
+
+/** Of "2021-03-09 14:30:00", as moments travel in requests. */
+export const timeOf = (text: string) => new Date(text.replace(' ', 'T')).getTime() / 1000

@@ -55,7 +55,7 @@ function addRule(
 ) {
   const start = new Date(starttime * 1000)
   order.rules.push({
-    cycleid: Number(order.orderno),
+    cycleid: order.rules.length + 1,
     cycletype: 2,
     cycleinterval: 1,
     cycleday: String(start.getDay() || 7),
