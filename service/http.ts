@@ -54,6 +54,12 @@ function isFromElsewhere({ headers }: IncomingMessage) {
   return isForeign || /site$/.test(String(headers['sec-fetch-site']))
 }
 
+/** The web host's own pictures, and what stands in for them. */
+const statics: Record<string, string> = {
+  'default.png': 'icons/broom.png',
+  'servicebindqrcode.jpg': 'codes/bind-worker.png',
+}
+
 type Area = (path: string, request: IncomingMessage, signingKey: string) => Promise<Answer>
 
 const areas: Record<string, Area> = {
@@ -91,6 +97,8 @@ const areas: Record<string, Area> = {
     const file = storedObject(path) ?? (await picture(path))
     return file ? inRange(file, request.headers.range) : { status: 404 }
   },
+
+  '/statics/employimg/': async path => (await picture(statics[path] ?? '')) ?? { status: 404 },
 
   '/html/': path => page(`html/${path}`),
 

@@ -27,7 +27,8 @@ export const endpoints: Endpoints<Session> = {
       balance: balance / 100,
       cash: cash / 100,
       giftcash: giftcash / 100,
-      totalsum: orders.reduce((sum, order) => sum + (order.paytime ? order.ordermoney : 0), 0) / 100,
+      totalsum:
+        orders.reduce((sum, order) => sum + (order.paytime ? order.ordermoney : 0), 0) / 100,
       totaltimes: orders.length,
       servedtimes: orders
         .flatMap(order => order.visits)

@@ -1,12 +1,6 @@
 import { toCents } from '../data/books'
 import { sources } from '../data/customer-marks'
-import {
-  orderOf,
-  type Payment,
-  payOrder,
-  statusTotal,
-  visibleOrders,
-} from '../data/order-actions'
+import { orderOf, type Payment, payOrder, statusTotal, visibleOrders } from '../data/order-actions'
 import {
   boughtQuantity,
   minutesOf,

@@ -1,3 +1,4 @@
+import type { Kind } from '#/base/record'
 import {
   GetOrderIdRequestContent,
   GetOrderIdResponseContent,
@@ -36,7 +37,6 @@ import {
   WorkOrderDetailsResponseContent,
   WorkOrderRequestContent,
 } from '#/models/api/order/work-order-content'
-import type { Kind } from '#/base/record'
 import type { Topic } from './changes'
 import { endpoint, NoContent } from './endpoint'
 

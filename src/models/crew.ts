@@ -18,8 +18,6 @@ export interface Visit {
   readonly address?: string
 }
 
-export type WorkersPickArguments = Visit & Crew
-
 export const noCrew: Crew = { workers: [], workerFees: {} }
 
 export const feeOf = ({ workerFees }: Crew, { unicode = '' }: Staff) => workerFees[unicode]

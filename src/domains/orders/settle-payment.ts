@@ -14,37 +14,37 @@ export async function workingAccounts() {
   return id === undefined ? [] : financeUtils.getAccounts(id)
 }
 
-interface Payment {
-  /** Yuan, as the balance. */
-  orderAmount: number
-  balance?: number
+/** How an order is to be paid. */
+export interface Payment {
+  /** Yuan. */
+  orderAmount?: number
   useBalance?: boolean
   account?: Account
 }
 
-export interface Settlement {
-  accountCode: string
-  /** False after "暂不收款". */
-  paid: boolean
-}
+export const accountCodeOf = ({ useBalance, account }: Payment) =>
+  useBalance ? balanceCode : account?.code
 
-/** Asks what has to be asked before an order counts as paid. Gives nothing where the user stops. */
-export async function settlePayment(payment: Payment): Promise<Settlement | undefined> {
-  const { orderAmount, balance = 0, useBalance, account } = payment
+/**
+ * Asks what has to be asked before an order counts as paid. True once it does, false after
+ * "暂不收款", and nothing where the user stops.
+ */
+export async function settlePayment(
+  { orderAmount = 0, useBalance, account }: Payment,
+  balance = 0,
+) {
   if (useBalance) {
     const message = '账户余额不足以支付本订单，继续使用该支付方式会将余额扣成欠款'
-    const paid = balance >= orderAmount || (await confirm('注意', { message }))
-    return paid ? { accountCode: balanceCode, paid } : undefined
+    return balance >= orderAmount || (await confirm('注意', { message })) || undefined
   }
   if (!account?.code) {
     showToast('请选择支付方式')
     return undefined
   }
-  const { code: accountCode, qrcodeImageUrl } = account
-  const paid = await showReceiptedConfirmDialog(
+  const { qrcodeImageUrl } = account
+  return showReceiptedConfirmDialog(
     qrcodeImageUrl
       ? { titleText: '请客户扫码', contentText: '将钱收到管理员收款码账户', qrcodeImageUrl }
       : { titleText: '请确认钱已收到管理员收款码账户' },
   )
-  return paid === undefined ? undefined : { accountCode, paid }
 }

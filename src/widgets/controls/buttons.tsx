@@ -18,6 +18,9 @@ const sizes = {
   medium: 'min-h-11 px-3',
   /** In bars, rows and cards. A finger still finds 44 points. */
   small: 'relative min-h-8 px-3 after:absolute after:inset-x-0 after:-inset-y-1.5',
+  /** Where four share a row on a narrow phone. */
+  compact:
+    'relative min-h-8 whitespace-nowrap px-1.5 text-xs after:absolute after:inset-x-0 after:-inset-y-1.5 min-[360px]:px-2.5',
 }
 
 /** Colours of the filled and of the outlined look. */

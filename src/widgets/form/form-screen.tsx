@@ -14,6 +14,8 @@ interface FormScreenProps<Values, C, Answer> extends SaveOptions<Values, C, Answ
   /** In the place of the plain bar with the title in its middle. */
   header?: ReactNode
   buttonText?: string
+  /** Another button in front of the one that saves. */
+  besideButton?: ReactNode
   disabled?: boolean
   /** The `FormGroup`s. */
   children: ReactNode
@@ -25,6 +27,7 @@ export function FormScreen<Values, C, Answer>({
   title,
   header = <FormBar title={title} />,
   buttonText = '保存',
+  besideButton,
   disabled,
   children,
   ...saving
@@ -33,7 +36,11 @@ export function FormScreen<Values, C, Answer>({
     <Screen
       header={header}
       footer={
-        <BottomButton disabled={disabled} onPressed={() => saveForm(form, saving)}>
+        <BottomButton
+          beside={besideButton}
+          disabled={disabled}
+          onPressed={() => saveForm(form, saving)}
+        >
           {buttonText}
         </BottomButton>
       }

@@ -4,14 +4,22 @@ import { PrimaryButton } from '#/widgets/controls/buttons'
 interface BottomButtonProps {
   disabled?: boolean
   onPressed: () => void
+  /** Another button, which takes the first third of the width. */
+  beside?: ReactNode
   children: ReactNode
 }
 
 /** What a screen is there for, as the `footer` of `Screen`. */
-export function BottomButton({ disabled, onPressed, children }: BottomButtonProps) {
+export function BottomButton({ disabled, onPressed, beside, children }: BottomButtonProps) {
   return (
-    <div className="shrink-0 bg-card p-2 pb-[max(10px,env(safe-area-inset-bottom)-var(--keyboard,0px))]">
-      <PrimaryButton size="large" className="w-full" disabled={disabled} onPressed={onPressed}>
+    <div className="flex shrink-0 gap-2 bg-card p-2 pb-[max(10px,env(safe-area-inset-bottom)-var(--keyboard,0px))]">
+      {beside && <div className="grid flex-1">{beside}</div>}
+      <PrimaryButton
+        size="large"
+        className="min-w-0 flex-2"
+        disabled={disabled}
+        onPressed={onPressed}
+      >
         <span className="truncate">{children}</span>
       </PrimaryButton>
     </div>

@@ -13,6 +13,8 @@ interface PagedListViewProps<Row, Query> {
   header?: ReactNode
   /** Between two rows and around them, where they are cards. */
   gap?: number
+  /** What a pull does, where the query is to take along what has been typed meanwhile. */
+  onRefresh?: () => void
   children: (row: Row) => ReactNode
 }
 
@@ -26,6 +28,7 @@ export function PagedListView<Row, Query>({
   list,
   header,
   gap = 0,
+  onRefresh,
   children,
 }: PagedListViewProps<Row, Query>) {
   const { rows, busy, end } = useNotifier(list, ({ state }) => state)
@@ -53,7 +56,7 @@ export function PagedListView<Row, Query>({
     <PullToRefresh
       ref={setScroller}
       refreshing={busy === 'refreshing'}
-      onRefresh={() => list.refresh()}
+      onRefresh={() => (onRefresh ? onRefresh() : list.refresh())}
       // More may have come since the list ended.
       onPulledUp={() => list.loadMore()}
     >

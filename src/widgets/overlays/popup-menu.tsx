@@ -20,16 +20,22 @@ export interface MenuEntry {
 /** False stands for one that is not offered. */
 type MenuEntries = readonly (MenuEntry | false)[]
 
-/** The three dots at the end of a screen's bar. */
-export function MenuButton({ entries }: { entries: MenuEntries }) {
+interface MenuButtonProps {
+  entries: MenuEntries
+  label?: string
+  icon?: MenuEntry['icon']
+}
+
+/** The three dots, or another icon, at the end of a screen's bar. */
+export function MenuButton({ entries, label = '更多', icon: Icon = DotsThree }: MenuButtonProps) {
   const anchor = useRef<HTMLDivElement>(null)
   return (
     <div ref={anchor}>
       <IconButton
-        label="更多"
+        label={label}
         onPressed={() => anchor.current && showPopupMenu(anchor.current, entries)}
       >
-        <DotsThree className="size-6" />
+        <Icon className="size-6" />
       </IconButton>
     </div>
   )

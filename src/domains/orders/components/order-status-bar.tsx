@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react'
+import type { Basic } from '#/models/value-class'
+import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
+
+export type StatusCounts<Status> = readonly { status: Status; count?: number }[]
+
+interface OrderStatusBarProps<Status> {
+  statuses: readonly Status[]
+  /** None until the first answer is there. */
+  counts?: StatusCounts<Status>
+  /** None for all. */
+  status?: Status
+  /** Makes the bar scroll sideways beside it. */
+  trailing?: ReactNode
+  onChanged: (status: Status | undefined) => void
+}
+
+/** Filters orders by their status, and says how many there are of each. */
+export function OrderStatusBar<Status extends Basic>({
+  statuses,
+  counts = [],
+  status,
+  trailing,
+  onChanged,
+}: OrderStatusBarProps<Status>) {
+  function label(choice: Status | undefined) {
+    const name = choice?.name ?? '全部状态'
+    const count = counts
+      .filter(({ status }) => !choice || status === choice)
+      .reduce((sum, { count = 0 }) => sum + count, 0)
+    // Five in a row leave no room for the count beside the name.
+    return count > 0 ? `${name}${trailing ? '' : '\n'}(${count})` : name
+  }
+
+  return (
+    <div className="shrink-0 bg-card px-2.5 py-1.25">
+      <HorizontalBar
+        label="状态"
+        choices={[undefined, ...statuses]}
+        choice={status}
+        choiceFormat={label}
+        container={trailing ? 'listview' : 'row'}
+        trailing={trailing}
+        onChoiceChanged={onChanged}
+      />
+    </div>
+  )
+}

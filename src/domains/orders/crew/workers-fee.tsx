@@ -1,0 +1,81 @@
+import { format } from '#/base/dates'
+import { pushPage } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
+import { showToast } from '#/common/navigation/toast'
+import { type Crew, feeOf, isLeader, type Visit } from '#/models/crew'
+import { FormGroup } from '#/widgets/form/form-group'
+import { DoubleInputTile } from '#/widgets/form/input-tile'
+import { useForm } from '#/widgets/form/use-form'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { BottomButton } from '#/widgets/frame/bottom-button'
+import { Card, CardStack } from '#/widgets/frame/card'
+import { Screen } from '#/widgets/frame/screen'
+import { ValueRow } from '#/widgets/frame/value-row'
+import { LeaderFlag } from './leader-flag'
+
+type Fees = Crew['workerFees']
+
+interface WorkersFeeProps {
+  /** A visit that has no time yet can still have commissions. */
+  visit: Partial<Visit>
+  crew: Crew
+  /** Hears of what is typed, whether it is confirmed or not. */
+  onTyped?: (workerFees: Fees) => void
+}
+
+/** Asks for the commission of each worker. Gives the crew with them, or nothing after going back. */
+export function showWorkersFee(props: WorkersFeeProps) {
+  return pushPage<Crew>(close => <WorkersFee {...props} close={close} />)
+}
+
+function WorkersFee({ visit, crew, onTyped, close }: WorkersFeeProps & { close: Close<Crew> }) {
+  const form = useForm<Fees>(feesOfAll(crew))
+
+  function confirm() {
+    const workerFees = feesOfAll({ ...crew, workerFees: form.read() })
+    if (Object.values(workerFees).some(fee => fee < 0)) showToast('请给服务人员分配提成')
+    else close(crew.workers.length ? { ...crew, workerFees } : undefined)
+  }
+
+  return (
+    <Screen
+      header={<AppBar plain centerTitle title="设置提成" />}
+      footer={<BottomButton onPressed={confirm}>确认</BottomButton>}
+    >
+      <ServiceCommissionHeader visit={visit} />
+      <CardStack>
+        <FormGroup title="设置提成" note="如不确认,可先设置0元,次月10日(含)结束前再设置">
+          {crew.workers.map(staff => (
+            <DoubleInputTile
+              key={staff.unicode}
+              prefix={<LeaderFlag isLeader={isLeader(crew, staff)} />}
+              label={staff.name}
+              hintText="请输入提成(元)"
+              controller={form.rows[staff.unicode ?? '']}
+              onValueChanged={() => onTyped?.(form.read())}
+            />
+          ))}
+        </FormGroup>
+      </CardStack>
+    </Screen>
+  )
+}
+
+/** Who has no commission gets 0. */
+const feesOfAll = (crew: Crew) =>
+  Object.fromEntries(crew.workers.map(staff => [staff.unicode ?? '', feeOf(crew, staff) ?? 0]))
+
+function ServiceCommissionHeader({ visit }: Pick<WorkersFeeProps, 'visit'>) {
+  return (
+    <div className="shrink-0 bg-[linear-gradient(var(--accent)_80px,transparent_80px)] px-3 pt-4 pb-1">
+      <Card title="项目信息" className="shadow-md">
+        <div className="flex flex-col gap-0.5 border-line border-t pt-2">
+          <ValueRow label="服务时间：">{format(visit.serviceTime)}</ValueRow>
+          <ValueRow label="项目名称：">{visit.jobName}</ValueRow>
+          <ValueRow label="客户姓名：">{visit.contactName}</ValueRow>
+          <ValueRow label="客户地址：">{visit.address}</ValueRow>
+        </div>
+      </Card>
+    </div>
+  )
+}

@@ -1,0 +1,58 @@
+import { toStringAsGood } from '#/base/numbers'
+import { useController } from '#/base/use-controller'
+import type { ValueController } from '#/base/value-controller'
+import { type Crew, feeOf, isLeader, noCrew, type Visit } from '#/models/crew'
+import { TextTile } from '#/widgets/form/text-tile'
+import { LeaderFlag } from './leader-flag'
+import { showWorkersFee } from './workers-fee'
+import { showWorkersPicker } from './workers-picker'
+
+interface WorkersFieldProps {
+  controller: ValueController<Crew>
+  /** What the form says of the visit. Where it lacks something, it says so and gives nothing. */
+  visit: () => Visit | undefined
+}
+
+/** The row "服务人员" of a form, and below it who is picked: a tap on them changes their commissions. */
+export function WorkersField({ controller: given, visit: readVisit }: WorkersFieldProps) {
+  const [controller, crew = noCrew] = useController(given)
+
+  async function ask(show: typeof showWorkersPicker) {
+    const visit = readVisit()
+    const confirmed = visit && (await show({ visit, crew }))
+    if (confirmed) controller.value = confirmed
+  }
+
+  return (
+    <div>
+      <TextTile
+        label="服务人员"
+        hintText={<span className="text-hint">请选择服务人员</span>}
+        valueFormatter={() => '选择服务人员'}
+        controller={controller}
+        onBodyPressed={() => ask(showWorkersPicker)}
+      />
+      {crew.workers.length > 0 && <WorkersViewer crew={crew} onTap={() => ask(showWorkersFee)} />}
+    </div>
+  )
+}
+
+function WorkersViewer({ crew, onTap }: { crew: Crew; onTap: () => void }) {
+  return (
+    <div className="px-3 pb-3">
+      <button
+        type="button"
+        className="w-full rounded-card bg-hint/10 px-3 py-1.5 text-left active:bg-hint/20"
+        onClick={onTap}
+      >
+        {crew.workers.map(staff => (
+          <span key={staff.unicode} className="flex min-h-8 items-center">
+            <LeaderFlag isLeader={isLeader(crew, staff)} />
+            <span className="min-w-0 flex-1">{staff.name}</span>
+            <span className="shrink-0">提成：{toStringAsGood(feeOf(crew, staff) ?? 0, 2)}元</span>
+          </span>
+        ))}
+      </button>
+    </div>
+  )
+}

@@ -1,0 +1,144 @@
+import { useRef, useState } from 'react'
+import { orderApi } from '#/api/order-api'
+import { useLoad } from '#/common/loading/use-load'
+import { pushPage } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
+import { showToast } from '#/common/navigation/toast'
+import { staffUtils } from '#/common/reference/staff-utils'
+import { storeUtils } from '#/common/reference/store-utils'
+import { workingStore } from '#/common/session/profile-change-notifier'
+import { SearchBar } from '#/domains/orders/components/search-bar'
+import { hasChoice } from '#/models/choice'
+import { type Crew, isLeader, type Visit, withoutWorker } from '#/models/crew'
+import type { StoreReference } from '#/models/profile'
+import type { Staff } from '#/models/staff'
+import { StaffStatus } from '#/models/statuses'
+import { workerSchedules } from '#/models/work-schedule'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { BottomButton } from '#/widgets/frame/bottom-button'
+import { Card, CardStack } from '#/widgets/frame/card'
+import { EmptyView } from '#/widgets/frame/load-view'
+import { Screen } from '#/widgets/frame/screen'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import { DropDownMenu } from '#/widgets/overlays/drop-down-menu'
+import { ServicePersonalItem } from './service-personal-item'
+import { passes, StaffType, typeOfAll } from './staff-filter'
+import { showWorkersFee } from './workers-fee'
+
+interface WorkersPickerProps {
+  visit: Visit
+  /** Who is picked at the start. */
+  crew: Crew
+}
+
+/** Asks who goes to a visit, and then for their commissions. Gives nothing after going back. */
+export function showWorkersPicker(props: WorkersPickerProps) {
+  return pushPage<Crew>(close => <WorkersPicker {...props} close={close} />)
+}
+
+async function loadCandidates({ visit, crew }: WorkersPickerProps) {
+  const stores = await storeUtils.accessStores()
+  const staffs = (await staffUtils.all()).filter(
+    staff =>
+      // Who has left but is still picked must be there to be taken off.
+      (staff.status === StaffStatus.enabled || hasChoice(crew.workers, staff)) &&
+      stores.some(({ id }) => id === staff.storeId),
+  )
+  const { list } = await orderApi.workSchedules({ date: visit.serviceTime })
+  return { stores, schedules: workerSchedules(staffs, list) }
+}
+
+function WorkersPicker({ visit, crew: first, close }: WorkersPickerProps & { close: Close<Crew> }) {
+  const candidates = useLoad({ load: () => loadCandidates({ visit, crew: first }) })
+  const [crew, setCrew] = useState(first)
+  const [type, setType] = useState(typeOfAll(first.workers))
+  const [store, setStore] = useState(workingStore)
+  const [keyword, setKeyword] = useState('')
+  const typed = useRef('')
+
+  const stores = candidates.data?.stores ?? (store ? [store] : [])
+  const listed = candidates.data?.schedules.filter(({ staff }) =>
+    passes(staff, { type, storeId: store?.id, keyword }),
+  )
+
+  /** The rows follow a filter at once, and their bookings are asked for anew. */
+  function refresh() {
+    setKeyword(typed.current)
+    void candidates.reload()
+  }
+
+  function pick(staff: Staff, isPicked: boolean) {
+    setCrew(isPicked ? { ...crew, workers: [...crew.workers, staff] } : withoutWorker(crew, staff))
+  }
+
+  function setLeader(leader: Staff | undefined) {
+    if (crew.workers.length < 2) showToast('请至少选择两个服务人员，再设置队长')
+    else setCrew({ ...crew, leader })
+  }
+
+  async function next() {
+    if (!crew.workers.length) return showToast('请选择服务人员')
+    const onTyped = (workerFees: Crew['workerFees']) => setCrew({ ...crew, workerFees })
+    const confirmed = await showWorkersFee({ visit, crew, onTyped })
+    if (confirmed) close(confirmed)
+  }
+
+  return (
+    <Screen
+      header={<AppBar plain centerTitle title="选择服务人员" />}
+      footer={<BottomButton onPressed={next}>下一步</BottomButton>}
+    >
+      <SearchBar
+        hintText="请输入姓名/手机号"
+        onChanged={text => {
+          typed.current = text
+        }}
+        onSubmitted={refresh}
+      />
+      <div className="flex shrink-0 divide-x divide-line border-line border-b bg-card">
+        <DropDownMenu
+          title="服务人员类型"
+          items={StaffType.values}
+          selectedItems={[type]}
+          onItemPicked={type => {
+            setType(type)
+            refresh()
+          }}
+        />
+        <DropDownMenu<StoreReference | undefined>
+          title="门店"
+          items={[undefined, ...stores]}
+          selectedItems={[store]}
+          itemFormatter={store => (store ? (store.name ?? '') : '所有可用门店')}
+          onItemPicked={store => {
+            setStore(store)
+            refresh()
+          }}
+        />
+      </div>
+      <ReloadableView loaded={candidates} onPulled={() => setKeyword(typed.current)}>
+        {() =>
+          listed?.length ? (
+            <CardStack>
+              <Card isFlush className="divide-y divide-line">
+                {listed.map(({ staff, items }) => (
+                  <ServicePersonalItem
+                    key={staff.unicode}
+                    staff={staff}
+                    items={items}
+                    isPicked={hasChoice(crew.workers, staff)}
+                    isLeader={isLeader(crew, staff)}
+                    onPick={isPicked => pick(staff, isPicked)}
+                    onLead={leads => setLeader(leads ? staff : undefined)}
+                  />
+                ))}
+              </Card>
+            </CardStack>
+          ) : (
+            <EmptyView />
+          )
+        }
+      </ReloadableView>
+    </Screen>
+  )
+}

@@ -1,0 +1,59 @@
+import { pushPage } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
+import { FormGroup } from '#/widgets/form/form-group'
+import { FormScreen } from '#/widgets/form/form-screen'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import { useForm } from '#/widgets/form/use-form'
+
+/** What the workers are told, wherever it is typed. */
+export const serviceRemindNote = {
+  heading: '服务提醒',
+  hintText: '提醒服务人员服务注意事项，如要求需提前和客户联系',
+}
+
+interface NoteOptions {
+  title: string
+  heading: string
+  hintText: string
+  note?: string
+  /** Gets an empty text for a note that was deleted. */
+  save: (note: string) => Promise<unknown>
+}
+
+/** Lets the user change one note of an order on a page of its own. */
+export function editNote(options: NoteOptions) {
+  return pushPage<true>(close => <NotePage {...options} close={close} />)
+}
+
+function NotePage({
+  title,
+  heading,
+  hintText,
+  note,
+  save,
+  close,
+}: NoteOptions & { close: Close<true> }) {
+  const form = useForm({ note })
+  return (
+    <FormScreen
+      form={form}
+      title={title}
+      buttonText="确 定"
+      disabled={!form.isChanged}
+      savingText="正在保存"
+      save={({ note = '' }) => save(note)}
+      savedText="保存成功"
+      onSaved={() => close(true)}
+    >
+      <FormGroup title={heading}>
+        <StringInputTile
+          hintText={hintText}
+          keyboardType="multiline"
+          maxLength={100}
+          suffixHold={false}
+          controller={form.rows.note}
+        />
+      </FormGroup>
+    </FormScreen>
+  )
+}

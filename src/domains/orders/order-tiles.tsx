@@ -1,0 +1,65 @@
+import type { ComponentProps } from 'react'
+import type { ValueController } from '#/base/value-controller'
+import { staffUtils } from '#/common/reference/staff-utils'
+import { CustomerReferenceTile } from '#/domains/customers/customer-reference-tile'
+import type { CustomerReference } from '#/models/customer-reference'
+import type { Staff } from '#/models/staff'
+import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import { DoubleInputTile, StringInputTile } from '#/widgets/form/input-tile'
+import type { Form } from '#/widgets/form/use-form'
+
+/** A row for yuan, shown with their cents. */
+export function AmountTile(tile: ComponentProps<typeof DoubleInputTile>) {
+  return <DoubleInputTile formatter={amount => amount.toFixed(2)} {...tile} />
+}
+
+export function PaymentRemarkTile({ controller }: { controller: ValueController<string> }) {
+  return (
+    <StringInputTile
+      hintText="例:老客户优惠(客户和商家可见,服务人员不可见)"
+      keyboardType="multiline"
+      maxLength={30}
+      suffixHold={false}
+      controller={controller}
+    />
+  )
+}
+
+/** Whom a sale is credited to, and where it came from. */
+export interface SaleExtraData {
+  saleStaff: Staff
+  saleStaffFee: number
+  channelCode: string
+  reference: CustomerReference
+}
+
+/** By the names under which the order form offers them. */
+export const saleExtraDataRows = (rows: Form<SaleExtraData>['rows']) => ({
+  销售归属: (
+    <ChoiceSingleTile
+      label="销售归属"
+      hintText="请选择业务归属销售"
+      pickerType="keyedlist"
+      namesOf="people"
+      choices={staffUtils.all}
+      controller={rows.saleStaff}
+    />
+  ),
+  销售提成: (
+    <AmountTile label="销售提成(元)" hintText="请输入销售提成" controller={rows.saleStaffFee} />
+  ),
+  渠道编号: (
+    <StringInputTile label="渠道编号" hintText="请输入渠道编号" controller={rows.channelCode} />
+  ),
+  订单来源: (
+    <CustomerReferenceTile label="订单来源" hintText="请选择订单来源" controller={rows.reference} />
+  ),
+})
+
+/** An empty row is not sent. */
+export const saleExtraDataRequest = (values: Partial<SaleExtraData>) => ({
+  saleStaffCode: values.saleStaff?.unicode,
+  saleStaffFee: values.saleStaffFee,
+  channelCode: values.channelCode || undefined,
+  referenceCode: values.reference?.code,
+})

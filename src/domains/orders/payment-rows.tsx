@@ -1,0 +1,62 @@
+import { toStringAsGood } from '#/base/numbers'
+import { useController } from '#/base/use-controller'
+import type { ValueController } from '#/base/value-controller'
+import type { Account } from '#/models/account'
+import { Switch } from '#/widgets/controls/switch'
+import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import { workingAccounts } from './settle-payment'
+
+interface PaymentRowsProps {
+  /** The customer's, in yuan. */
+  balance?: number
+  rows: { useBalance: ValueController<boolean>; account: ValueController<Account> }
+  /** Hears of every choice of the user, also of the same one again. */
+  onChanged?: () => void
+}
+
+/** From the customer's balance, else into an account. A chosen account is kept while it is hidden. */
+export function PaymentRows({ balance, rows, onChanged }: PaymentRowsProps) {
+  const [, useBalance] = useController(rows.useBalance)
+  return (
+    <>
+      <BalancePaymentWidget balance={balance} controller={rows.useBalance} onChanged={onChanged} />
+      {!useBalance && (
+        <ChoiceSingleTile
+          label="支付方式"
+          required
+          hintText="请选择支付方式"
+          pickerType="keyedlist"
+          choices={workingAccounts}
+          controller={rows.account}
+          onValueChanged={onChanged}
+        />
+      )}
+    </>
+  )
+}
+
+interface BalancePaymentProps {
+  balance?: number
+  controller: ValueController<boolean>
+  onChanged?: (useBalance: boolean) => void
+}
+
+function BalancePaymentWidget({ balance = 0, controller: given, onChanged }: BalancePaymentProps) {
+  const [controller, useBalance = false] = useController(given)
+
+  function change(useBalance: boolean) {
+    controller.value = useBalance
+    onChanged?.(useBalance)
+  }
+
+  return (
+    // biome-ignore lint/a11y/noLabelWithoutControl: the switch is inside
+    <label className="flex items-center gap-2 py-2.5 pr-2 pl-3.25">
+      <span className="min-w-0 flex-1">
+        <span className="block text-base">使用账户余额</span>
+        <span className="text-hint">剩余额度：{toStringAsGood(balance, 2)}元</span>
+      </span>
+      <Switch checked={useBalance} onChange={change} />
+    </label>
+  )
+}

@@ -1,0 +1,98 @@
+import { toStringAsGood } from '#/base/numbers'
+import { moment2 } from '#/base/relative-dates'
+import { push } from '#/common/navigation/navigator'
+import Clock from '~icons/ph/clock'
+import Hash from '~icons/ph/hash'
+import MapPin from '~icons/ph/map-pin'
+import Storefront from '~icons/ph/storefront'
+import User from '~icons/ph/user'
+import { CopyLink } from './components/copy-link'
+import { IconAttributeTitle, JobTypeBadge, LargeTileItem } from './components/large-tile-item'
+import { BorderButton, ButtonRow, CustomButton } from './components/order-buttons'
+import { callContact, contactText } from './contact'
+import { isOver, leftTimes, type SaleOrder, timesText } from './sale-order'
+import { serviceTimeText } from './service-time'
+import { useIsOtherStore } from './use-is-other-store'
+
+interface SaleOrderItemProps {
+  order: SaleOrder
+  /** None where the customer is on the screen already. */
+  onShowCustomer?: () => void
+}
+
+/** The card of a sale order, with all that is done most often. */
+export function SaleOrderItemWidget({ order, onShowCustomer }: SaleOrderItemProps) {
+  const { store, serviceTime } = order
+  const elsewhere = useIsOtherStore(store) ? 'text-danger' : ''
+  const times = timesText(order)
+  return (
+    <LargeTileItem
+      title={`购买时间: ${moment2(order.createTime, { showWeek: false }) ?? '--'}`}
+      trailing={<OrderStatus order={order} />}
+      footer={<Actions order={order} onShowCustomer={onShowCustomer} />}
+      onTap={() => push('/orders/details', { id: order.id })}
+    >
+      <div className="flex items-baseline gap-2">
+        <h3 className="min-w-0 flex-1 font-semibold text-base">
+          <JobTypeBadge type={order.jobType} />
+          {order.jobName ?? '--'} {times && <span className="whitespace-nowrap">({times})</span>}
+        </h3>
+        <span className="max-w-1/3 truncate text-hint">{order.reference?.name}</span>
+      </div>
+      <IconAttributeTitle icon={Hash}>
+        {order.orderNo}
+        <CopyLink text={order.orderNo} />
+      </IconAttributeTitle>
+      {store && (
+        <IconAttributeTitle icon={Storefront} className={elsewhere}>
+          {store.name}
+        </IconAttributeTitle>
+      )}
+      {serviceTime && (
+        <IconAttributeTitle icon={Clock} className={elsewhere}>
+          {serviceTimeText(serviceTime)}
+        </IconAttributeTitle>
+      )}
+      <IconAttributeTitle icon={User} className="text-base">
+        {contactText(order)}
+      </IconAttributeTitle>
+      <IconAttributeTitle icon={MapPin}>{order.address ?? '--'}</IconAttributeTitle>
+    </LargeTileItem>
+  )
+}
+
+const statusColours = { 0: 'text-warning', 5: 'text-link', 10: 'text-success', 99: 'text-hint' }
+
+function OrderStatus({ order: { status, orderAmount = 0 } }: { order: SaleOrder }) {
+  const amount = orderAmount > 0 && `¥${toStringAsGood(orderAmount, 2)}元`
+  return (
+    <span className={status && statusColours[status.code]}>
+      {[status?.name, amount].filter(Boolean).join('：')}
+    </span>
+  )
+}
+
+function Actions({ order, onShowCustomer }: SaleOrderItemProps) {
+  const showWorkOrders = () =>
+    push('/orders/appointments', {
+      saleOrderId: order.id,
+      saleOrderNo: order.orderNo,
+      jobName: order.jobName,
+      jobUnit: order.unit,
+      leftTimes: leftTimes(order),
+      totalTimes: order.totalTimes,
+    })
+
+  return (
+    <ButtonRow>
+      <BorderButton onPressed={onShowCustomer}>查看客户</BorderButton>
+      <BorderButton onPressed={() => callContact(order)}>拨打电话</BorderButton>
+      <BorderButton onPressed={showWorkOrders}>预约记录</BorderButton>
+      {leftTimes(order) > 0 && !isOver(order) && (
+        <CustomButton onPressed={() => push('/orders/appointments/new', { saleOrderId: order.id })}>
+          新建预约
+        </CustomButton>
+      )}
+    </ButtonRow>
+  )
+}

@@ -1,0 +1,22 @@
+import { format, today } from '#/base/dates'
+import { ChoiceDateTimeTile } from '#/widgets/form/choice-date-tiles'
+import type { ChoiceTileProps } from '#/widgets/form/choice-tile'
+
+export const halfHours = [0, 30]
+
+/** When a visit may begin: in half hours from 6 to 22 o'clock, and from yesterday on. */
+export function serviceTimeLimits() {
+  const minDateTime = today()
+  minDateTime.setDate(minDateTime.getDate() - 1)
+  minDateTime.setHours(6)
+  const hourTicks = Array.from({ length: 17 }, (_, index) => 6 + index)
+  return { pickMode: 'ymdhm', minDateTime, hourTicks, minuteTicks: halfHours } as const
+}
+
+export const serviceTimeText = <D extends Date | undefined>(time: D) =>
+  format(time, 'yyyy年MM月dd日 HH点mm分')
+
+/** A row for when a visit begins. */
+export function ServiceTimeTile(tile: ChoiceTileProps<Date>) {
+  return <ChoiceDateTimeTile valueFormatter={serviceTimeText} {...serviceTimeLimits()} {...tile} />
+}

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react'
+import { changes } from '#/api/changes'
+import { preload, push } from '#/common/navigation/navigator'
+import type { RouteProps } from '#/common/navigation/route-types'
+import { BottomBar } from '#/domains/shell/bottom-bar'
+import { StoreSwitcher } from '#/domains/shell/store-switcher'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { EmptyView } from '#/widgets/frame/load-view'
+import { Screen } from '#/widgets/frame/screen'
+import { TabBar } from '#/widgets/frame/tab-bar'
+import { TabPages } from '#/widgets/frame/tab-pages'
+import { MenuButton } from '#/widgets/overlays/popup-menu'
+import NotePencil from '~icons/ph/note-pencil'
+import Plus from '~icons/ph/plus'
+import { SaleOrderListPage } from './sale-orders/sale-order-list-page'
+
+const additions = [
+  { label: '代客下单', icon: NotePencil, onPressed: () => push('/orders/new') },
+  { label: '添加服务项目', icon: NotePencil, onPressed: () => push('/orders/jobs/new') },
+  { label: '查看服务项目', icon: NotePencil, onPressed: () => push('/orders/jobs') },
+]
+
+/** The lists that a cleaning company works with all day. Each of them follows `orders`. */
+export function OrdersRoute({ args }: RouteProps<'/orders'>) {
+  const [index, setIndex] = useState(args?.index ?? 0)
+  useEffect(() => preload('/orders/new', '/orders/details'), [])
+
+  return (
+    <Screen
+      header={
+        <AppBar
+          centerTitle={false}
+          title={<StoreSwitcher onStoreSwitched={() => changes.announce('orders')} />}
+          actions={<MenuButton label="添加" icon={Plus} entries={additions} />}
+        />
+      }
+      footer={<BottomBar tab="/orders" />}
+    >
+      <TabBar
+        titles={['预约记录', '排班表', '项目订单', '客户']}
+        index={index}
+        onSelect={setIndex}
+      />
+      <TabPages index={index} onSwipe={setIndex}>
+        <EmptyView />
+        <EmptyView />
+        <SaleOrderListPage />
+        <EmptyView />
+      </TabPages>
+    </Screen>
+  )
+}

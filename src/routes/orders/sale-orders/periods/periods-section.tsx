@@ -1,0 +1,79 @@
+import { toStringAsGood } from '#/base/numbers'
+import { GroupTile, GroupTileContent } from '#/domains/orders/components/group-tile'
+import { Tag } from '#/domains/orders/components/tag'
+import { LeaderFlag } from '#/domains/orders/crew/leader-flag'
+import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
+import type { SaleOrderPeriod } from '#/domains/orders/sale-order-period'
+import { serviceTimeText } from '#/domains/orders/service-time'
+import { type Crew, feeOf, isLeader } from '#/models/crew'
+import { periodText } from '#/models/sale-order-period-type'
+import { showSaleOrderPeriod } from './sale-order-period-page'
+
+interface PeriodsSectionProps {
+  order: SaleOrderDetails
+  periods: readonly SaleOrderPeriod[]
+}
+
+/** The rules among an order's details. A tap on one opens it. */
+export function PeriodsSection({ order, periods }: PeriodsSectionProps) {
+  return (
+    <GroupTile title="自动预约信息">
+      <div className="divide-y divide-line">
+        {periods.map(period => (
+          <PeriodItem
+            key={period.id}
+            period={period}
+            onTap={() => showSaleOrderPeriod({ order, job: period.job, period })}
+          />
+        ))}
+      </div>
+    </GroupTile>
+  )
+}
+
+const statusTones = { 0: 'grey', 1: 'blue', 2: 'orange', 10: 'green' } as const
+
+function PeriodItem({ period, onTap }: { period: SaleOrderPeriod; onTap: () => void }) {
+  const { job, status, crew } = period
+  return (
+    <button type="button" className="block w-full active:bg-hint/10" onClick={onTap}>
+      <GroupTileContent
+        title="服务项目"
+        trailing={status && <Tag tone={statusTones[status.code]}>{status.name}</Tag>}
+      >
+        {job.name}
+      </GroupTileContent>
+      <GroupTileContent title="数量">
+        {period.jobCount}
+        {job.unit?.name}
+      </GroupTileContent>
+      <GroupTileContent title="周期">{periodText(period)}</GroupTileContent>
+      <GroupTileContent title="提前派单通知">{period.notifyDay ?? 3}天</GroupTileContent>
+      <GroupTileContent title="首次服务时间">{serviceTimeText(period.startTime)}</GroupTileContent>
+      <GroupTileContent title="上次服务时间">
+        {serviceTimeText(period.lastTime) ?? '--'}
+      </GroupTileContent>
+      <GroupTileContent title="下次服务时间">
+        {serviceTimeText(period.nextTime) ?? '--'}
+      </GroupTileContent>
+      {crew.workers.length > 0 && (
+        <GroupTileContent title="服务人员">
+          <Workers crew={crew} />
+        </GroupTileContent>
+      )}
+    </button>
+  )
+}
+
+function Workers({ crew }: { crew: Crew }) {
+  return crew.workers.map(staff => {
+    const fee = toStringAsGood(feeOf(crew, staff), 0)
+    return (
+      <span key={staff.unicode} className="block">
+        {isLeader(crew, staff) && <LeaderFlag isLeader />}
+        {staff.name}
+        {fee && ` 提成：${fee}元`}
+      </span>
+    )
+  })
+}

@@ -1,0 +1,151 @@
+import { orderApi } from '#/api/order-api'
+import { pushPage } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
+import { showToast } from '#/common/navigation/toast'
+import { WorkersField } from '#/domains/orders/crew/workers-field'
+import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
+import type { SaleOrderPeriod } from '#/domains/orders/sale-order-period'
+import { halfHours, ServiceTimeTile } from '#/domains/orders/service-time'
+import type { Job } from '#/models/job'
+import { SaleOrderPeriodType } from '#/models/sale-order-period-type'
+import { DangerButton } from '#/widgets/controls/buttons'
+import { ChoiceTimeTile } from '#/widgets/form/choice-date-tiles'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
+import { FormGroup } from '#/widgets/form/form-group'
+import { FormScreen } from '#/widgets/form/form-screen'
+import { IntInputTile, StringInputTile } from '#/widgets/form/input-tile'
+import { SwitchTile } from '#/widgets/form/switch-tile'
+import { type Form, useForm } from '#/widgets/form/use-form'
+import { confirm } from '#/widgets/overlays/dialogs'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import { DaysTile } from './days-picker'
+import { checksFor, noStartTime, type PeriodValues, requestOf, valuesOf } from './period-values'
+
+interface PeriodProps {
+  order: SaleOrderDetails
+  /** What the rule books. */
+  job: Job
+  /** None for a new one. */
+  period?: SaleOrderPeriod
+}
+
+/** Makes, changes or deletes a rule by which an order's appointments are booked. */
+export function showSaleOrderPeriod(props: PeriodProps) {
+  return pushPage<true>(close => <SaleOrderPeriodPage {...props} close={close} />)
+}
+
+function SaleOrderPeriodPage({ order, job, period, close }: PeriodProps & { close: Close<true> }) {
+  const form = useForm(valuesOf(period))
+  const { rows } = form
+  const orderId = order.id
+  const unit = job.unit?.name.trim()
+
+  function visit() {
+    const { startTime } = form.read()
+    if (!startTime) showToast(noStartTime)
+    const { contactName, address } = order
+    return startTime && { serviceTime: startTime, jobName: job.name, contactName, address }
+  }
+
+  async function remove(periodId: number) {
+    if (!(await confirm('确认是否删除此自动预约?'))) return
+    const call = orderApi.deleteSaleOrderPeriod({ orderId, periodId })
+    if (!(await runWithOverlay('正在删除', call))) return
+    showToast('删除成功')
+    close(true)
+  }
+
+  return (
+    <FormScreen
+      form={form}
+      title={period ? '修改自动预约' : '新建自动预约'}
+      besideButton={
+        period && (
+          <DangerButton size="large" onPressed={() => remove(period.id)}>
+            删除
+          </DangerButton>
+        )
+      }
+      disabled={!form.isChanged}
+      checks={checksFor(period)}
+      savingText="正在保存"
+      save={values =>
+        orderApi.setSaleOrderPeriod({
+          ...requestOf(values),
+          orderId,
+          periodId: period?.id,
+          jobCode: job.code,
+        })
+      }
+      savedText="保存成功"
+      onSaved={() => close(true)}
+    >
+      <FormGroup title={`服务项目：${job.name ?? ''}${unit ? `(${unit})` : ''}`}>
+        <RhythmRows form={form} />
+      </FormGroup>
+      <FormGroup>
+        <IntInputTile
+          label="服务次数"
+          required
+          hintText="请输入服务次数"
+          controller={rows.jobQuantity}
+        />
+        <ServiceTimeTile
+          label="首次服务时间"
+          required
+          hintText={noStartTime}
+          controller={rows.startTime}
+        />
+        <StringInputTile
+          label="提前几天派单通知"
+          hintText="默认三天"
+          keyboardType="numeric"
+          controller={rows.aheadOfDays}
+        />
+      </FormGroup>
+      <FormGroup>
+        <WorkersField controller={rows.crew} visit={visit} />
+      </FormGroup>
+    </FormScreen>
+  )
+}
+
+function RhythmRows({ form: { rows, values } }: { form: Form<PeriodValues> }) {
+  const { week, month } = SaleOrderPeriodType
+  return (
+    <>
+      <ChoiceSingleLabelTile
+        label="周期类型"
+        required
+        choices={SaleOrderPeriodType.values}
+        crossAxisCount={3}
+        controller={rows.type}
+      />
+      <IntInputTile
+        label="周期间隔"
+        required
+        hintText="请输入周期间隔"
+        controller={rows.interval}
+      />
+      <ChoiceTimeTile
+        label="时间"
+        required
+        hintText="请选择预约服务时间"
+        minuteTicks={halfHours}
+        valueFormatter={time => time.format('HH点mm分')}
+        controller={rows.timeOfDay}
+      />
+      {values.type === week ? (
+        <DaysTile mode="week" controller={rows.weekDays} />
+      ) : (
+        <SwitchTile
+          label="周末顺延"
+          falseValue={false}
+          tureValue
+          controller={rows.excludeWeekend}
+        />
+      )}
+      {values.type === month && <DaysTile mode="month" controller={rows.monthDays} />}
+    </>
+  )
+}

@@ -1,0 +1,55 @@
+import { orderApi } from '#/api/order-api'
+import { pushPage } from '#/common/navigation/navigator'
+import { showToast } from '#/common/navigation/toast'
+import { ActionBar, BorderButton, CustomButton } from '#/domains/orders/components/order-buttons'
+import { isOver, leftTimes } from '#/domains/orders/sale-order'
+import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
+import type { SaleOrderPeriod } from '#/domains/orders/sale-order-period'
+import { confirm } from '#/widgets/overlays/dialogs'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import { addPeriod } from './periods/add-period'
+import { SaleOrderChargePage } from './sale-order-charge-page'
+import { SaleOrderExtraDataPage } from './sale-order-extra-data-page'
+
+interface SaleOrderActionsProps {
+  order: SaleOrderDetails
+  periods: readonly SaleOrderPeriod[]
+}
+
+/** The bar below the details of an order that has not been cancelled. */
+export function SaleOrderActions({ order, periods }: SaleOrderActionsProps) {
+  const { id, totalTimes = 0 } = order
+  const isOpen = !isOver(order)
+  const editExtraData = () =>
+    pushPage<true>(close => <SaleOrderExtraDataPage orderId={id} close={close} />)
+  const charge = () => pushPage<true>(close => <SaleOrderChargePage order={order} close={close} />)
+
+  return (
+    <ActionBar>
+      <BorderButton isRound onPressed={editExtraData}>
+        编辑附加信息
+      </BorderButton>
+      {isOpen && totalTimes > 1 && leftTimes(order) > 0 && (
+        <BorderButton isRound onPressed={() => addPeriod(order, periods.length)}>
+          新建自动预约
+        </BorderButton>
+      )}
+      {isOpen && (
+        <BorderButton isRound onPressed={() => closeOrder(id)}>
+          关闭订单
+        </BorderButton>
+      )}
+      {!order.paid && (
+        <CustomButton isRound onPressed={charge}>
+          收钱
+        </CustomButton>
+      )}
+    </ActionBar>
+  )
+}
+
+async function closeOrder(orderId: string) {
+  if (!(await confirm('订单关闭后不可恢复\n确认是否关闭订单?', { cancelText: '不了' }))) return
+  const closed = await runWithOverlay('正在关闭', orderApi.closeSaleOrder({ orderId }))
+  if (closed) showToast('订单已关闭')
+}

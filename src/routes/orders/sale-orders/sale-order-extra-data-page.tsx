@@ -1,0 +1,41 @@
+import { orderApi } from '#/api/order-api'
+import type { Close } from '#/common/navigation/route-types'
+import {
+  type SaleExtraData,
+  saleExtraDataRequest,
+  saleExtraDataRows,
+} from '#/domains/orders/order-tiles'
+import { FormGroup } from '#/widgets/form/form-group'
+import { FormScreen } from '#/widgets/form/form-screen'
+import { useForm } from '#/widgets/form/use-form'
+
+/** Starts empty, and changes only what is entered. */
+export function SaleOrderExtraDataPage({
+  orderId,
+  close,
+}: {
+  orderId: string
+  close: Close<true>
+}) {
+  const form = useForm<SaleExtraData>()
+  const rows = saleExtraDataRows(form.rows)
+  return (
+    <FormScreen
+      form={form}
+      title="编辑附加信息"
+      buttonText="确 定"
+      disabled={!form.isChanged}
+      savingText="正在保存"
+      save={values => orderApi.updateSaleOrder({ orderId, ...saleExtraDataRequest(values) })}
+      savedText="保存成功"
+      onSaved={() => close(true)}
+    >
+      <FormGroup>
+        {rows.销售归属}
+        {rows.销售提成}
+        {rows.渠道编号}
+        {rows.订单来源}
+      </FormGroup>
+    </FormScreen>
+  )
+}

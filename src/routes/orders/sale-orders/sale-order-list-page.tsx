@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react'
+import { useNotifier } from '#/base/use-notifier'
+import { PagedList } from '#/common/loading/paged-list'
+import { push } from '#/common/navigation/navigator'
+import { OrderStatusBar, type StatusCounts } from '#/domains/orders/components/order-status-bar'
+import { SearchBar } from '#/domains/orders/components/search-bar'
+import { SortDividerTabBar } from '#/domains/orders/components/sort-divider-tab-bar'
+import { querySaleOrders, type SaleOrder } from '#/domains/orders/sale-order'
+import { SaleOrderItemWidget } from '#/domains/orders/sale-order-item'
+import { JobType } from '#/models/job-type'
+import { SaleOrderStatus } from '#/models/statuses'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
+
+interface Query {
+  keyword?: string
+  type?: JobType
+  status?: SaleOrderStatus
+}
+
+const types = [
+  { title: '全部项目' },
+  { title: '单次项目', type: JobType.times },
+  { title: '套餐项目', type: JobType.suite },
+]
+
+/** What the company's customers have bought. */
+export function SaleOrderListPage() {
+  const [counts, setCounts] = useState<StatusCounts<SaleOrderStatus>>()
+  const [orders] = useState(
+    () =>
+      new PagedList<SaleOrder, Query>({
+        async load({ page, limit, query }) {
+          const answer = await querySaleOrders({ ...query, page, limit })
+          setCounts(answer.statustotal)
+          return answer
+        },
+        keyOf: ({ id }) => id,
+        query: {},
+        on: ['orders'],
+      }),
+  )
+  const query = useNotifier(orders, ({ query }) => query)
+  const typed = useRef<string>(undefined)
+
+  /** Takes what has been typed along, searched for or not. */
+  const refresh = (change?: Query) =>
+    orders.refresh({ ...query, keyword: typed.current, ...change })
+
+  return (
+    <>
+      <SearchBar
+        hintText="请输入客户姓名/手机号/地址"
+        onChanged={keyword => {
+          typed.current = keyword
+        }}
+        onSubmitted={keyword => refresh({ keyword })}
+      />
+      <SortDividerTabBar
+        titles={types.map(({ title }) => title)}
+        index={types.findIndex(({ type }) => type === query.type)}
+        onChanged={index => refresh({ type: types[index]?.type })}
+      />
+      <OrderStatusBar
+        statuses={SaleOrderStatus.values}
+        counts={counts}
+        status={query.status}
+        onChanged={status => refresh({ status })}
+      />
+      <PagedListView list={orders} gap={8} onRefresh={refresh}>
+        {order => <SaleOrderItemWidget order={order} onShowCustomer={() => showCustomer(order)} />}
+      </PagedListView>
+    </>
+  )
+}
+
+function showCustomer({ customerUnicode: id }: SaleOrder) {
+  if (id) void push('/orders/customer', { id })
+}
