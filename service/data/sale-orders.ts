@@ -41,7 +41,7 @@ export const saleOrders = companyCollection<SaleOrder[]>(owner => {
   return Array.from({ length: 90 * ordersPerDay }, (_, index) => {
     const order = demonstrationOrder(owner, faker, index)
     const ofStore = workers.filter(user => user.storeid === order.storeid)
-    if (order.orderstatus !== orderStatuses.cancelled) planVisits(order, ofStore, faker)
+    if (order.paytime) planVisits(order, ofStore, faker)
     finishIfServed(order)
     return order
   })
@@ -54,7 +54,7 @@ function demonstrationOrder(owner: Owner, faker: Faker, index: number): SaleOrde
   const [type, status] = pattern[index % pattern.length] ?? [1, 'serving']
   const customer = pick(customers(owner))
   const { creator } = customer
-  const job = pick(jobs(owner).filter(job => job.type === type && job.status && isTimed(job)))
+  const job = pick(jobs(owner).filter(job => job.type === type && isOrdered(job, owner)))
   const lines = linesOf(job, jobs(owner), faker)
   const price = lines.reduce((sum, line) => sum + line.qty * line.unitprice, 0)
   const points = index % 8 === 2 ? 499 : 0
@@ -79,8 +79,11 @@ function demonstrationOrder(owner: Owner, faker: Faker, index: number): SaleOrde
   }
 }
 
-/** Jobs that are paid by the month or day have no visits to book. */
-const isTimed = (job: Job) => job.type === 2 || job.usemin > 0
+/** Jobs that are paid by the month or day have no visits to book; a cleaning company nurses nobody. */
+function isOrdered(job: Job, { company }: Owner) {
+  const isCare = /催乳|推拿|发汗|产后|教师|照看/.test(job.employname)
+  return job.status && (job.type === 2 || job.usemin > 0) && !(isCare && company.apptpl === 1)
+}
 
 function linesOf(job: Job, catalogue: Job[], faker: Faker): SaleOrder['lines'] {
   const line = (job: Job, qty: number) => ({ job, qty, unitprice: job.unitprice * 100 })

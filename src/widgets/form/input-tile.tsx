@@ -84,13 +84,15 @@ export function InputTile<T>({
   }
 
   const isMultiline = keyboardType === 'multiline'
+  // Without a suffix nothing else keeps the text off the edge.
+  const margin = tile.suffixHold === false && !tile.suffixIcon ? 'pr-3' : ''
   const Field = isMultiline ? 'textarea' : 'input'
   return (
     <Tile {...tile} fieldId={id}>
       <Field
         ref={inputRef}
         id={id}
-        className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${isMultiline ? 'block h-37.5 pt-3.25' : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : ''}`}
+        className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${isMultiline ? 'block h-37.5 pt-3.25' : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : ''} ${margin}`}
         aria-label={tile.label?.trim() || hintText}
         aria-required={tile.required}
         type={obscureText ? 'password' : 'text'}
@@ -111,7 +113,7 @@ export function InputTile<T>({
         }}
       />
       {maxLength !== undefined && (
-        <div className="pb-1 text-right text-hint text-xs">
+        <div className={`pb-1 text-right text-hint text-xs ${margin}`}>
           {typed.text.length}/{maxLength}
         </div>
       )}
