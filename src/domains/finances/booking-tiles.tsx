@@ -15,7 +15,11 @@ interface BookingTilesProps {
 }
 
 /** What for, and how much. */
-export function SubjectAndAmountTiles({ form: { rows, values }, choices }: BookingTilesProps) {
+export function SubjectAndAmountTiles({
+  form: { rows, values },
+  choices,
+  crossAxisCount,
+}: BookingTilesProps & { crossAxisCount?: number }) {
   const { payType, targetType } = values
   const word = payWord(payType)
 
@@ -32,6 +36,7 @@ export function SubjectAndAmountTiles({ form: { rows, values }, choices }: Booki
         label={`${word}类型`}
         required
         choices={offeredSubjects(choices.subjects, values)}
+        crossAxisCount={crossAxisCount}
         controller={rows.subject}
         extraActions={
           targetType !== TargetType.other && (

@@ -76,7 +76,7 @@ export function PayRoute() {
                 choices={TargetType.values}
                 controller={form.rows.targetType}
               />
-              <SubjectAndAmountTiles form={form} choices={choices} />
+              <SubjectAndAmountTiles form={form} choices={choices} crossAxisCount={2} />
             </FormGroup>
             <FormGroup note={notes}>
               {hasParty && <PartyTiles form={form} />}

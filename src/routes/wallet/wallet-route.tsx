@@ -67,7 +67,9 @@ function BalanceHeader({ balance }: { balance?: number }) {
     <section className="flex min-h-25 shrink-0 items-center gap-3 bg-accent px-4 text-on-accent">
       <div className="min-w-0 flex-1">
         <h2>禾米账户余额(元)</h2>
-        <p className="mt-1 font-semibold text-3xl tabular-nums">{balanceText(balance)}</p>
+        <p className="mt-1 whitespace-nowrap font-semibold text-2xl tabular-nums">
+          {balanceText(balance)}
+        </p>
       </div>
       <button
         type="button"
