@@ -28,11 +28,11 @@ const listed = (customer: Customer, session: Session) => ({
   customername: customer.username,
   employ: jobNames(jobs(session), customer.employ).join(','),
   tagcode: customer.tagcode.join(','),
-  remark: customer.remark,
+  remark: customer.remark || undefined,
   customerstatus: customer.customerstatus,
   sourcename: sources(session).find(source => source.sourcecode === customer.sourcecode)
     ?.sourcename,
-  address: customer.address,
+  address: customer.address || undefined,
   ...listedPerson(customer),
 })
 

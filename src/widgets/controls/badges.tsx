@@ -20,11 +20,14 @@ const urgentColors = new Map([
 ])
 
 /** "[紧急] " in front of a name; nothing for who is not urgent. */
-export function UrgentMark({ urgent }: { urgent?: UrgentStatus }) {
+export function UrgentMark({ urgent, isLarge }: { urgent?: UrgentStatus; isLarge?: boolean }) {
   const color = urgent && urgentColors.get(urgent)
   if (!color) return null
   return (
-    <span className="mr-1 text-xs" style={{ color: readable(color) }}>
+    <span
+      className={`mr-1 ${isLarge ? 'text-base' : 'text-xs'}`}
+      style={{ color: readable(color) }}
+    >
       [{urgent.name}]
     </span>
   )

@@ -4,6 +4,7 @@ import type { Close } from '#/common/navigation/route-types'
 import { IconButton } from '#/widgets/controls/icon-button'
 import Check from '~icons/ph/check-bold'
 import DotsThree from '~icons/ph/dots-three-bold'
+import './popup-menu.css'
 
 export interface MenuEntry {
   label: string
@@ -71,7 +72,7 @@ function PopupMenu({ entries, place, close }: PopupMenuProps) {
   return (
     <div
       role="menu"
-      className="bubble absolute flex max-h-4/5 min-w-25 flex-col divide-y divide-line overflow-y-auto overscroll-contain rounded-card bg-raised shadow-xl"
+      className="popup-menu bubble absolute flex max-h-4/5 min-w-25 flex-col divide-y divide-line overflow-y-auto overscroll-contain rounded-card bg-raised shadow-xl"
       style={place}
     >
       {entries.map(entry => {

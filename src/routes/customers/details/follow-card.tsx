@@ -17,7 +17,7 @@ export function FollowCard({ follow }: { follow: FollowItem }) {
             <p className="whitespace-pre-wrap text-base">{comment || `修改状态为${status.name}`}</p>
           )}
           {type === followTypes.photos && (
-            <PhotoGrid photos={images} cellClassName="ring-1 ring-line" />
+            <PhotoGrid photos={images} cellClassName="ring-[0.5px] ring-current" />
           )}
         </div>
         <CustomerStatusBadge status={status} />

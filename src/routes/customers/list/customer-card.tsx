@@ -25,7 +25,7 @@ export function CustomerCard({ customer, onPressed, onCall }: CustomerCardProps)
       />
       <div className="flex items-center gap-2">
         <div className="flex-1 truncate">
-          <UrgentMark urgent={customer.urgent} />
+          <UrgentMark urgent={customer.urgent} isLarge />
           <span className="mr-2 font-medium text-base">{name}</span>
           {[reference?.name, jobNames?.join(',')].filter(Boolean).join(' | ')}
         </div>
