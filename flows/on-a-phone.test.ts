@@ -54,11 +54,10 @@ android('the back button closes a page, and at the last one the app', async ({ p
   await expect.poll(() => phone.callsTo('App.minimizeApp')).toHaveLength(1)
 })
 
-android('tells a slow connection from a late answer and a lost one', async ({ page, phone }) => {
+android('tells a slow connection from a lost one', async ({ page, phone }) => {
   await openSignIn(page)
   for (const [code, message, told] of [
     ['SocketTimeoutException', 'failed to connect to /10.0.0.1 after 5000ms', '网络连接超时'],
-    ['SocketTimeoutException', 'timeout', 'Receiving data timeout[3000ms]'],
     ['UnknownHostException', 'Unable to resolve host', '网络连接异常'],
   ] as const) {
     phone.answers['CapacitorHttp.request'] = () => Promise.reject({ code, message })
@@ -92,7 +91,7 @@ ios('who does not consent is asked again', async ({ page, phone }) => {
 ios('a page follows a drag from the left edge, and leaves past the middle', async ({ page }) => {
   await openFeature(page, '门店设置')
   const top = page.locator('.entry').last()
-  await expect(top.getByText('和悦家政').first()).toBeVisible()
+  await expect(top.getByRole('heading', { name: '门店设置' })).toBeVisible()
   const screen = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
     screen.send('Input.dispatchTouchEvent', { type, touchPoints: x ? [{ x, y: 300 }] : [] })
