@@ -31,7 +31,7 @@ export function LargeTiles({ isClean }: { isClean: boolean }) {
             title={title}
             subtitle={subtitle}
             tint={tints[place] as string}
-            className="aspect-9/5 min-h-25 w-full"
+            className="aspect-9/5 min-h-25 w-full max-w-full"
             picture={
               <span className="flex items-end">
                 <Beside className="-mr-3 size-8 @max-[130px]:hidden" />
