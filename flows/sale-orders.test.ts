@@ -23,7 +23,7 @@ test('filters take along what was typed, further pages only what was searched fo
 }) => {
   const sent = requestsTo(page, 'serviceorder/orderlist')
   await openOrders(page)
-  await expect(button(page, /全部状态.*540/)).toBeVisible()
+  await expect(button(page, /全部状态.*1260/)).toBeVisible()
 
   await page.getByRole('searchbox').fill('路')
   await button(page, '套餐项目').tap()

@@ -13,7 +13,7 @@ import {
 import { saleOrders } from './sale-orders'
 import { staffOf } from './staff'
 
-/** Those of all stores that the user may enter. */
+/** Lists show those of all stores that the user may enter; a notice can lead to any other. */
 export function visibleOrders(session: Session) {
   const { storelist } = session.user
   return saleOrders(session).filter(
@@ -22,7 +22,7 @@ export function visibleOrders(session: Session) {
 }
 
 export const orderOf = (session: Session, orderid: string) =>
-  find(visibleOrders(session), order => order.orderid === orderid, '订单不存在')
+  find(saleOrders(session), order => order.orderid === orderid, '订单不存在')
 
 /** The counts stand beside each other on the status bar, so ask before the status is filtered. */
 export const statusTotal = <Row>(rows: Row[], statusOf: (row: Row) => number) =>

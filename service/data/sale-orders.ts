@@ -17,7 +17,7 @@ import { planVisits } from './planned-visits'
 import { roles, staffOf } from './staff'
 import { stores } from './stores'
 
-const ordersPerDay = 6
+const ordersPerDay = 14
 
 /** The type of job and the state that orders start in, newest first and over again. */
 const pattern: [type: number, status: keyof typeof orderStatuses][] = [
@@ -33,7 +33,7 @@ const pattern: [type: number, status: keyof typeof orderStatuses][] = [
 const reminders = ['', '', '家里有猫，进门请随手关门', '请提前半小时和客户联系', '自带鞋套和工具']
 const wishes = ['', '', '', '厨房油污比较重', '希望安排上次来的阿姨']
 
-/** Some hundred orders of the last ninety days, a handful of them from today; newest first. */
+/** The orders of the last ninety days, today's included; newest first. */
 export const saleOrders = companyCollection<SaleOrder[]>(owner => {
   if (!customers(owner).length) return []
   const faker = random(5)

@@ -44,10 +44,8 @@ type Step = Identified & {
   geolat?: string
 }
 
-const visibleVisits = (session: Session) => visibleOrders(session).flatMap(order => order.visits)
-
 export const visitOf = (session: Session, serviceno: string) =>
-  find(visibleVisits(session), visit => visit.serviceno === serviceno, '预约不存在')
+  find(workOrders(session), visit => visit.serviceno === serviceno, '预约不存在')
 
 function openVisitOf(session: Session, serviceno: string) {
   const visit = visitOf(session, serviceno)
@@ -106,7 +104,8 @@ const listed = (visit: WorkOrder) => ({
 export const endpoints: Endpoints<Session> = {
   /** The latest first. */
   'serviceorder/servicelist': (query: Query, session) => {
-    const found = visibleVisits(session)
+    const found = visibleOrders(session)
+      .flatMap(order => order.visits)
       .filter(visit => matches(visit, query))
       .sort((a, b) => b.servicetime - a.servicetime)
     const ofStatus = found.filter(

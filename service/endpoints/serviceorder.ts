@@ -9,6 +9,7 @@ import {
   usedQuantity,
   visitStatuses,
 } from '../data/order-records'
+import { saleOrders } from '../data/sale-orders'
 import { staffOf } from '../data/staff'
 import { stores } from '../data/stores'
 import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../endpoint'
@@ -90,7 +91,7 @@ const listedPart = (order: SaleOrder, { job, qty, unitprice }: SaleOrder['lines'
 
 export const endpoints: Endpoints<Session> = {
   'serviceorder/getOrderId': ({ orderno }: { orderno: string }, session) => ({
-    orderid: find(visibleOrders(session), order => order.orderno === orderno, '订单不存在').orderid,
+    orderid: find(saleOrders(session), order => order.orderno === orderno, '订单不存在').orderid,
   }),
 
   'serviceorder/orderlist': (query: Query, session) => {

@@ -61,13 +61,19 @@ export function ServiceSection({ order }: SectionProps) {
 }
 
 export function JobSection({ order }: SectionProps) {
+  const { duration = 0 } = order.job
   const showSubJobs = () => pushDialog(<SaleOrderDetailsSubJobs order={order} />)
   return (
     <GroupTile title="项目信息">
       <GroupTileContent title="项目名称">{order.job.name}</GroupTileContent>
       <GroupTileContent
         title="数量"
-        trailing={<Tag>{order.jobType?.name}</Tag>}
+        trailing={
+          <>
+            <Tag>{order.jobType?.name}</Tag>
+            {duration > 0 && <Tag>{`${toStringAsGood(duration, 1)}小时`}</Tag>}
+          </>
+        }
         onTap={order.jobType === JobType.suite ? showSubJobs : undefined}
       >
         {timesText(order) ?? '--'}
