@@ -11,7 +11,7 @@ async function openOrders(page: Page, mobile = '13800000004') {
   await page.getByRole('tab', { name: '项目订单' }).tap()
 }
 
-/** The newest order is an unpaid single service, the next a package with a weekly rule. */
+/** The newest order is an unpaid single service, the next a paid package. */
 async function openOrder(page: Page, place: 0 | 1) {
   await openOrders(page)
   await cards(page).nth(place).tap()
