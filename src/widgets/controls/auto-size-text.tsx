@@ -1,15 +1,20 @@
 interface AutoSizeTextProps {
   children: string
   maxLines?: number
+  /** Takes a second line only where the smallest letters do not fit into one. */
+  wrapsLast?: boolean
 }
 
 /** A text that gets smaller where it does not fit, down to 12, and ends in an ellipsis then. */
-export function AutoSizeText({ children, maxLines = 1 }: AutoSizeTextProps) {
+export function AutoSizeText({ children, maxLines = 1, wrapsLast }: AutoSizeTextProps) {
   return (
     <span className="@container block w-full">
       <span
-        className="line-clamp-1 break-all"
-        style={{ fontSize: fittingSize(children, maxLines), WebkitLineClamp: maxLines }}
+        className={`line-clamp-1 break-all ${wrapsLast ? 'leading-tight' : ''}`}
+        style={{
+          fontSize: fittingSize(children, maxLines),
+          WebkitLineClamp: wrapsLast ? 2 : maxLines,
+        }}
       >
         {children}
       </span>

@@ -82,7 +82,7 @@ export function CheckedLabelGridView<T>({
               isChecked={isChecked}
               onPressed={() => tap(item)}
             >
-              <AutoSizeText>{itemFormatter(item)}</AutoSizeText>
+              <AutoSizeText wrapsLast>{itemFormatter(item)}</AutoSizeText>
             </CheckedLabel>
           )
         })}

@@ -89,7 +89,7 @@ export function ExtraDataButtons<Label extends string>({
 export function AddText({ children = '添加' }: { children?: string }) {
   return (
     <span className="inline-flex items-center gap-1">
-      <Plus aria-hidden className="size-3.5 shrink-0" />
+      <Plus className="size-3.5 shrink-0" />
       {children}
     </span>
   )
