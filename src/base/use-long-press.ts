@@ -1,4 +1,4 @@
-import { type MouseEvent, type PointerEvent, useEffect, useRef } from 'react'
+import { type MouseEvent, type PointerEvent, type TouchEvent, useEffect, useRef } from 'react'
 
 const delay = 500
 /** How far a resting finger may stray. */
@@ -27,6 +27,10 @@ export function useLongPress(onLongPress: (() => void) | undefined, onPressed: (
     },
     onPointerUp: cancel,
     onPointerCancel: cancel,
+    // Else the lifted finger taps what has opened under it.
+    onTouchEnd(event: TouchEvent) {
+      if (press.current.wasLong && event.cancelable) event.preventDefault()
+    },
     // Android's own long press, and the way there for a mouse or a keyboard.
     onContextMenu(event: MouseEvent) {
       event.preventDefault()

@@ -27,7 +27,9 @@ export function CheckIndicator({ label, state, onQuery, onWarningPressed }: Chec
       return <Spinner className="size-4" />
     case 'passed':
       return (
-        <CheckCircle role="img" aria-label={`${label}通过`} className="size-5.5 text-success" />
+        <span role="img" aria-label={`${label}通过`}>
+          <CheckCircle className="size-5.5 text-success" />
+        </span>
       )
     case 'warning':
       return (

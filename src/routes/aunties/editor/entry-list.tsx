@@ -51,11 +51,11 @@ export function EntryList<Entry extends { readonly id?: number }>({
           className="flex min-h-12.5 w-full items-center gap-2 px-3 py-2 text-left active:bg-page"
           onClick={() => open(entry)}
         >
-          <RadioButton aria-hidden className="size-4 shrink-0 text-accent" />
+          <RadioButton className="size-4 shrink-0 text-accent" />
           <span className="min-w-0 flex-1 whitespace-pre-line leading-relaxed [overflow-wrap:anywhere]">
             {text(entry)}
           </span>
-          <CaretRight aria-hidden className="size-4.5 shrink-0 text-hint" />
+          <CaretRight className="size-4.5 shrink-0 text-hint" />
         </button>
       ))}
     </>

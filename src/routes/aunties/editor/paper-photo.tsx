@@ -22,7 +22,7 @@ export function PaperPhoto({ entry, type }: PaperPhotoProps) {
         quality={50}
         placeholder={
           <>
-            <Plus aria-hidden className="size-9" />
+            <Plus className="size-9" />
             添加{paperNames[type]}
           </>
         }

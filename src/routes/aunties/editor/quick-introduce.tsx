@@ -24,7 +24,7 @@ export function QuickIntroduceButton({ controller }: QuickIntroduceProps) {
       className="gap-1 text-sm"
       onPressed={() => pushPopup(<QuickIntroduce controller={controller} />)}
     >
-      <Sparkle aria-hidden className="size-3.5" />
+      <Sparkle className="size-3.5" />
       快捷输入
     </PrimaryButton>
   )

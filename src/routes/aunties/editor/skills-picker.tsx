@@ -134,7 +134,7 @@ export function SkillsPicker({ selectedSkills, selectedJobs, close }: SkillsPick
               onClick={() => setShowAllJobs(!showAllJobs)}
             >
               {showAllJobs ? '隐藏其他岗位技能' : '显示其他岗位技能'}
-              <CaretDown aria-hidden className={`size-3.5 ${showAllJobs ? 'rotate-180' : ''}`} />
+              <CaretDown className={`size-3.5 ${showAllJobs ? 'rotate-180' : ''}`} />
             </button>
           </CardStack>
         )}
