@@ -1,5 +1,6 @@
 // Measures the built app on a slow phone against the limits that it has to keep.
 import { build, preview } from 'vite'
+import { measureAuntieEditor } from './bench/auntie-editor.mjs'
 import { openPhone } from './bench/browser.mjs'
 import { measureList } from './bench/list.mjs'
 import { measureOpening } from './bench/open-screen.mjs'
@@ -23,6 +24,8 @@ const rows = [
   ...(await measureOpening(phone, address)),
   ...(await measureList(phone, gallery)),
   ...(await measurePhotos(phone, gallery)),
+  ...(await measureAuntieEditor(phone, address)),
+  ...(await measureList(phone)),
   ...(await measureRequest(phone)),
 ]
 

@@ -5,9 +5,14 @@ export async function measureOpening(phone, address) {
   const page = await phone.newPage()
   await page.goto(address)
   await page.getByRole('button', { name: '同意' }).tap()
-  const link = page.getByRole('button', { name: '忘记密码?' })
+  const value = await timeToOpen(page, page.getByRole('button', { name: '忘记密码?' }))
+  await page.context().close()
+  return [{ what: 'tap to first frame of the next screen, ms', value, limit: 100 }]
+}
+
+export async function timeToOpen(page, link) {
   await link.waitFor()
-  const value = await repeat(5, async () => {
+  return repeat(5, async () => {
     await page.waitForTimeout(500)
     const shown = page.evaluate(nextScreen)
     await link.tap()
@@ -16,8 +21,6 @@ export async function measureOpening(phone, address) {
     await page.goBack()
     return time
   })
-  await page.context().close()
-  return [{ what: 'tap to first frame of the next screen, ms', value, limit: 100 }]
 }
 
 function nextScreen() {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useDeferredValue, useEffect, useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
 import { preload } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
@@ -27,6 +27,8 @@ export function NewAuntieRoute({ close }: RouteProps<'/aunties/new'>) {
   const form = useForm<IdentityValues>(newIdentity)
   const [entry] = useState(() => new IdentityEntry(form, { isNew: true }))
   const [type, setType] = useState<IdentificationType>('idcard')
+  // The page starts to slide in with the tap; its many rows follow a frame later.
+  const hasRows = useDeferredValue(true, false)
   useEffect(() => preload('/aunties/edit'), [])
 
   return (
@@ -57,7 +59,7 @@ export function NewAuntieRoute({ close }: RouteProps<'/aunties/new'>) {
       onSaved={({ unicode }) => close(unicode)}
     >
       <PaperPhotoStrip entry={entry} type={type} onChanged={setType} />
-      <IdentityRows entry={entry} type={type} />
+      {hasRows && <IdentityRows entry={entry} type={type} />}
     </FormScreen>
   )
 }
