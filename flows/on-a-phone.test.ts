@@ -111,3 +111,32 @@ ios('a page follows a drag from the left edge, and leaves past the middle', asyn
   await expect(page.locator('.entry')).toHaveCount(2)
   await expect(heading(page, '门店管理')).toBeVisible()
 })
+
+android(
+  'a camera that is refused says so, and a photo that Android lost comes back',
+  async ({ page, phone }) => {
+    async function takePhoto(code: string) {
+      phone.answers['Camera.takePhoto'] = () => Promise.reject({ code })
+      await page.getByRole('button', { name: '添加身份证' }).tap()
+      await page.getByRole('menuitem', { name: '拍照' }).tap()
+    }
+    await openFeature(page, '新录阿姨')
+    await takePhoto('OS-PLUG-CAMR-0003')
+    await expect(toast(page)).toHaveText('无法使用相机, 请在系统设置中允许访问')
+
+    await page.route('**/_capacitor_file_/*', async route =>
+      route.fulfill({ response: await route.fetch({ url: `${phone.origin}/files/female/a.png` }) }),
+    )
+    const data = { type: 0, webPath: '/_capacitor_file_/1.jpg' }
+    await phone.emit('appRestoredResult', { pluginId: 'Camera', data })
+    const cancelled = 'OS-PLUG-CAMR-0006'
+    await takePhoto(cancelled)
+    await expect(heading(page, '编辑图片')).toBeVisible()
+
+    phone.answers['Filesystem.getUri'] = ({ path }) => ({ uri: `file:///${path}` })
+    phone.answers['FileTransfer.uploadFile'] = () => ({ responseCode: '204' })
+    await page.getByRole('button', { name: '完成' }).tap()
+    await expect.poll(() => phone.callsTo('FileTransfer.uploadFile')).toHaveLength(1)
+    await expect(page.getByRole('img', { name: /上传/ })).toBeHidden()
+  },
+)
