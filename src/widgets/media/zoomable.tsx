@@ -1,4 +1,4 @@
-import { type PointerEvent, type ReactNode, useEffect, useRef } from 'react'
+import { type PointerEvent, type ReactNode, type SyntheticEvent, useEffect, useRef } from 'react'
 import { TransformComponent, TransformWrapper } from 'react-zoom-pan-pinch'
 
 const whole = { width: '100%', height: '100%' }
@@ -8,7 +8,11 @@ const tapDistance = 8
 /** Fills its box with what two fingers or a double tap enlarge, and one finger then moves. */
 export function Zoomable({ onTap, children }: { onTap: () => void; children: ReactNode }) {
   return (
-    <div className="size-full touch-none" {...useSingleTap(onTap)}>
+    <div
+      className="size-full touch-none"
+      onTouchEndCapture={withoutMouseEvents}
+      {...useSingleTap(onTap)}
+    >
       <TransformWrapper maxScale={6} doubleClick={{ mode: 'toggle', step: 1 }}>
         <TransformComponent wrapperStyle={whole} contentStyle={whole}>
           {children}
@@ -18,16 +22,24 @@ export function Zoomable({ onTap, children }: { onTap: () => void; children: Rea
   )
 }
 
+const isOnButton = ({ target }: SyntheticEvent) =>
+  target instanceof Element && target.closest('button')
+
+/** The double click that a browser makes of a double tap would zoom out again. */
+function withoutMouseEvents(event: SyntheticEvent) {
+  if (event.cancelable && !isOnButton(event)) event.preventDefault()
+}
+
 /** Hears of a tap that is no part of a drag, a pinch or a double tap, and not meant for a button. */
 function useSingleTap(onTap: () => void) {
   const start = useRef<{ x: number; y: number }>(undefined)
   const waiting = useRef<number>(undefined)
   useEffect(() => () => clearTimeout(waiting.current), [])
   return {
-    onPointerDown({ clientX, clientY, isPrimary, target }: PointerEvent) {
-      const isOnButton = target instanceof Element && target.closest('button')
+    onPointerDown(event: PointerEvent) {
+      const { clientX, clientY, isPrimary } = event
       const isFirst = isPrimary && waiting.current === undefined
-      start.current = isFirst && !isOnButton ? { x: clientX, y: clientY } : undefined
+      start.current = isFirst && !isOnButton(event) ? { x: clientX, y: clientY } : undefined
       clearTimeout(waiting.current)
       waiting.current = undefined
     },
