@@ -25,7 +25,6 @@ const rows = [
   ...(await measureList(phone, gallery)),
   ...(await measurePhotos(phone, gallery)),
   ...(await measureAuntieEditor(phone, address)),
-  ...(await measureList(phone)),
   ...(await measureRequest(phone)),
 ]
 
