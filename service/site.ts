@@ -37,7 +37,11 @@ export const site: Record<string, (codes: string[], form: Form) => object> = {
       name: company.companyname,
       picture: company.logo,
       address: company.companyaddress,
-      contact: { name: user.truename, mobile: user.mobile, picture: user.avatar },
+      contact: {
+        name: user.truename,
+        mobile: user.outwardmobile || user.mobile,
+        picture: user.avatar,
+      },
       jobs: jobs({ company }).flatMap(job => (job.status ? job.employname : [])),
       aunties: aunties({ company })
         .filter(auntie => auntie.auntiestatus === 0)
@@ -51,6 +55,7 @@ export const site: Record<string, (codes: string[], form: Form) => object> = {
     const auntie = find(aunties(owner), auntie => auntie.unicode === unicode)
     return {
       ...inBrief(auntie, owner),
+      tips: owner.company.auntietips,
       wage: `${auntie.wagemin}-${auntie.wagemax}元`,
       school: basics.school.find(school => school.code === auntie.school)?.name,
       skills: skills(owner).flatMap(skill =>

@@ -1,5 +1,6 @@
 interface ImportMetaEnv {
   readonly VITE_DEBUG_BUILD: string
+  readonly VITE_DEBUG_MOBILES: string
   readonly VITE_API_TEST: string
   readonly VITE_API_DEVELOPMENT: string
   readonly VITE_API_PRODUCTION: string
@@ -7,6 +8,7 @@ interface ImportMetaEnv {
   readonly VITE_WEB_RELEASE: string
   readonly VITE_SIGNING_KEY: string
   readonly VITE_PRODUCT_NAME: string
+  readonly VITE_DOWNLOAD_ADDRESS: string
   readonly VITE_PUSH_KEY: string
   readonly VITE_AMAP_KEY: string
   readonly VITE_AMAP_SECURITY_CODE: string

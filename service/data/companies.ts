@@ -8,8 +8,11 @@ export function newCompany(companycode: string, companyname: string, companyaddr
     companyname,
     shortname: companyname.replace(/服务有限公司$|有限公司$/, ''),
     companyaddress,
-    /** Path of the picture. */
+    /** Paths of the pictures. */
     logo: 'logos/house-with-garden.svg',
+    appstartimg: '',
+    /** Stands at the bottom of the aunties' resumes. */
+    auntietips: '',
     /** Whether these modules are shown, and under which name. */
     ordermodel: 1,
     ordermodelname: '订单',
@@ -39,6 +42,8 @@ export function newCompany(companycode: string, companyname: string, companyaddr
 export const companies = collection<Company[]>(() => [
   {
     ...newCompany('C1001', '和悦家政服务有限公司', '重庆市渝中区中山三路131号'),
+    appstartimg: 'logos/house-with-garden.svg',
+    auntietips: '所有阿姨均已核验身份并持健康证上岗，欢迎预约到店面试。',
     circlenum: 3,
     realnamestatus: 1,
     econtract: 1,

@@ -15,8 +15,9 @@ export const loginLogs = collection<LoginLog[]>(() =>
   Array.from({ length: 45 }, (_, index) =>
     users().map((user, nth) => ({
       unicode: user.unicode,
-      brand: ['HUAWEI Mate 40', 'iPhone 12', 'Xiaomi 11', 'OPPO Reno5'][(index + nth) % 4] ?? '',
-      city: user.companycode === 'C1001' ? '重庆市' : '杭州市',
+      brand:
+        ['HUAWEI Mate 40', 'iPhone 12', 'Xiaomi 11', 'OPPO Reno5', ''][(index + nth) % 5] ?? '',
+      city: index % 6 === 2 ? '' : user.companycode === 'C1001' ? '重庆市' : '杭州市',
       ip: `113.204.${10 + nth}.${20 + (index % 7)}`,
       createtime: now() - (index + 1) * 11 * hour,
     })),

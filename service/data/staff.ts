@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto'
 import { collection, type Owner } from '../memory'
 import { mobile } from '../mobile'
 import { random, surname } from '../random'
@@ -17,12 +18,19 @@ type Essentials = {
   masterstatus: number
 }
 
+/** Enough for a stand-in: no record that is logged or passed on holds a password. */
+export const digest = (password = '') => createHash('sha256').update(password).digest('hex')
+
 export function newUser(unicode: string, essentials: Essentials) {
   return {
     ...essentials,
     unicode,
-    password: '123456',
+    passwordDigest: digest('123456'),
     nickname: essentials.truename,
+    /** What customers are given in place of the number that the user signs in with. */
+    outwardmobile: '',
+    cardid: '',
+    remarks: '',
     /** Paths of the portrait and of the personal code. */
     avatar: '',
     qrcode: `codes/${unicode}.svg`,

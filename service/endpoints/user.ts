@@ -1,6 +1,6 @@
 import { companies, newCompany } from '../data/companies'
 import { loginLogs } from '../data/login-logs'
-import { newUser, roles, type User, users } from '../data/staff'
+import { digest, newUser, roles, type User, users } from '../data/staff'
 import { mainStoreId, stores } from '../data/stores'
 import {
   type Caller,
@@ -9,10 +9,12 @@ import {
   type Paging,
   paged,
   Refusal,
+  requireAdministrator,
   type Session,
 } from '../endpoint'
 import { nextNumber } from '../memory'
 import { now } from '../time'
+import { memberOf } from './company-staff'
 import { checkCode } from './sms'
 
 /** The same after a restart of the server, so that nobody has to sign in again. */
@@ -21,7 +23,7 @@ export const tokenOf = (user: User) => `token-${user.unicode}`
 export const openEndpoints: Endpoints<Caller> = {
   'user/login': ({ username, password }: { username: string; password: string }, { device }) => {
     const user = users().find(user => user.mobile === username)
-    if (!user || user.password !== password) throw new Refusal('账号或密码错误')
+    if (!user || user.passwordDigest !== digest(password)) throw new Refusal('账号或密码错误')
     if (user.status !== 1) throw new Refusal('该账号已停用，请联系管理员')
     user.logintime = now()
     loginLogs().unshift({
@@ -55,14 +57,14 @@ export const openEndpoints: Endpoints<Caller> = {
       truename: bossname,
       masterstatus: roles.administrator,
     })
-    users().push({ ...user, password })
+    users().push({ ...user, passwordDigest: digest(password) })
     return {}
   },
 
   'user/resetpwd': (request: { mobile: string; newpassword: string; captcha: string }) => {
     checkCode('resetpwd', request.mobile, request.captcha)
     const user = find(users(), user => user.mobile === request.mobile, '该手机号码尚未注册')
-    user.password = request.newpassword
+    user.passwordDigest = digest(request.newpassword)
     return {}
   },
 }
@@ -79,7 +81,7 @@ export const endpoints: Endpoints<Session> = {
         turename: user.truename,
         avatar: file(user.avatar),
         qrcode: file(user.qrcode),
-        mobile: user.mobile,
+        mobile: user.outwardmobile || user.mobile,
         storeid: user.storeid,
         storename: stores(session).find(store => store.id === user.storeid)?.storename,
         switchstoreid: user.switchstoreid,
@@ -88,7 +90,8 @@ export const endpoints: Endpoints<Session> = {
       companyinfo: {
         ...company,
         logoimg: file(logo),
-        appstartimg: file(logo),
+        appstartimg: file(company.appstartimg),
+        wx_share: { ...company.wx_share, interview_image: file(company.wx_share.interview_image) },
       },
     }
   },
@@ -105,29 +108,30 @@ export const endpoints: Endpoints<Session> = {
   },
 
   'user/modifypwd': (request: { oldpassword: string; newpassword: string }, { user }) => {
-    if (user.password !== request.oldpassword) throw new Refusal('原密码错误')
-    user.password = request.newpassword
+    if (user.passwordDigest !== digest(request.oldpassword)) throw new Refusal('原密码错误')
+    user.passwordDigest = digest(request.newpassword)
     return {}
   },
 
   'user/updateinfo': (
-    changes: Partial<Pick<User, 'nickname' | 'mobile' | 'avatar' | 'qrcode'>>,
+    { mobile, ...changes }: Partial<Pick<User, 'nickname' | 'mobile' | 'avatar' | 'qrcode'>>,
     { user, file },
   ) => {
-    if (users().some(other => other !== user && other.mobile === changes.mobile)) {
-      throw new Refusal('该手机号码已被使用')
-    }
     Object.assign(user, changes)
+    if (mobile) user.outwardmobile = mobile === user.mobile ? '' : mobile
     return { avatar: file(user.avatar), qrcode: file(user.qrcode) }
   },
 
-  'user/loginlog': ({ unicode, ...paging }: Paging & { unicode?: string }, { user }) =>
-    paged(
+  'user/loginlog': ({ unicode, ...paging }: Paging & { unicode?: string }, session) => {
+    const user = unicode ? memberOf(session, unicode) : session.user
+    if (user !== session.user) requireAdministrator(session)
+    return paged(
       loginLogs()
-        .filter(log => log.unicode === (unicode ?? user.unicode))
+        .filter(log => log.unicode === user.unicode)
         .map(({ unicode: _, ...log }) => log),
       paging,
-    ),
+    )
+  },
 
   'user/checkversion': () => ({
     update: 0,

@@ -23,6 +23,8 @@ export type Topic =
   | 'messages'
   | 'microSite'
   | 'orders'
+  /** Every list of the company that is kept for a while. */
+  | 'references'
   | 'revisits'
   /** Who is signed in, and with that the company. */
   | 'session'

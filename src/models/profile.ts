@@ -18,6 +18,7 @@ const User = record({
   mobile: text,
   role: named('masterstatus', coded(StaffRole)),
 })
+export type User = ValueOf<typeof User>
 
 const Company = record({
   code: text,
@@ -42,6 +43,9 @@ const Company = record({
   wxShare: named('wx_share', WXShare),
 })
 export type Company = ValueOf<typeof Company>
+
+/** The layout of the home screen that comes nearest to what the service names. */
+export const homeTemplate = (apptpl = 0) => (apptpl > 0 ? 1 : 0)
 
 /** A store as the profile refers to it. */
 const StoreReference = record({ id: integer, name: text, logo: text })

@@ -1,3 +1,4 @@
+import type { QueryStaffItem } from './api/company/query-staff-content'
 import type { StaffRole } from './staff-role'
 import type { StaffStatus } from './statuses'
 
@@ -18,4 +19,22 @@ export interface Staff {
   readonly customerPhoneMaximum?: number
   readonly customerPhoneViewed?: number
   readonly isBindingWX?: boolean
+}
+
+export function staffFrom(row: QueryStaffItem): Staff {
+  return {
+    unicode: row.unicode,
+    name: row.truename,
+    mobile: row.mobile,
+    storeId: row.storeid,
+    storeName: row.storename,
+    loginTime: row.logintime,
+    status: row.status,
+    role: row.masterstatus,
+    auntiePhoneMaximum: row.ayinum,
+    auntiePhoneViewed: row.ayiusecount,
+    customerPhoneMaximum: row.customernum,
+    customerPhoneViewed: row.customerusecount,
+    isBindingWX: row.bindweixin ?? false,
+  }
 }

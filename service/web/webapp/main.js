@@ -82,7 +82,8 @@ const pages = {
         <p>期望薪资：${auntie.wage}<br />工作经验：${auntie.years}年</p></section>
       <section class="card"><h2>技能</h2>${chips(auntie.skills)}</section>
       <section class="card"><h2>自我介绍</h2><p>${auntie.introduction}</p></section>
-      ${contact(agency.contact)}`
+      ${contact(agency.contact)}
+      <p class="quiet">${auntie.tips}</p>`
   },
 
   join: async () => form('填写简历找工作', '工作多，工资高。填写后会有专人与您联系。', '提交简历'),

@@ -30,7 +30,7 @@ export class CachedLists<T, K extends Key> {
     { on = [], stored, isPublic }: CacheOptions<T> = {},
   ) {
     // From the start of the run: what is stored is older than the code that reads it.
-    this.#freshness = new Freshness(isPublic ? on : [...on, 'session'], 0)
+    this.#freshness = new Freshness(isPublic ? on : [...on, 'session', 'references'], 0)
     this.#cache = new PersistableMemoryCache(stored)
   }
 

@@ -1,6 +1,6 @@
 import { companyApi } from '#/api/company-api'
 import { pinyinStringComparator } from '#/models/sortable'
-import type { Staff } from '#/models/staff'
+import { type Staff, staffFrom } from '#/models/staff'
 import { StaffRole } from '#/models/staff-role'
 import { StaffStatus } from '#/models/statuses'
 import { CachedList } from './cached-list'
@@ -12,24 +12,7 @@ async function getStaffs(isWanted: (staff: Staff) => boolean = () => true) {
   const rows = await staffs.get()
   const pinyin = await loadPinyin('people')
   return rows
-    .map(
-      (row): Staff => ({
-        unicode: row.unicode,
-        name: row.truename,
-        pinyin: pinyin(row.truename),
-        mobile: row.mobile,
-        storeId: row.storeid,
-        storeName: row.storename,
-        loginTime: row.logintime,
-        status: row.status,
-        role: row.masterstatus,
-        auntiePhoneMaximum: row.ayinum,
-        auntiePhoneViewed: row.ayiusecount,
-        customerPhoneMaximum: row.customernum,
-        customerPhoneViewed: row.customerusecount,
-        isBindingWX: row.bindweixin ?? false,
-      }),
-    )
+    .map((row): Staff => ({ ...staffFrom(row), pinyin: pinyin(row.truename) }))
     .filter(isWanted)
     .sort(pinyinStringComparator)
 }

@@ -2,7 +2,7 @@ import { userApi } from '#/api/user-api'
 import { ChangeNotifier } from '#/base/change-notifier'
 import { storeUtils } from '#/common/reference/store-utils'
 import type { InfoResponseContent } from '#/models/api/user/info-content'
-import type { Company, StoreReference } from '#/models/profile'
+import { type Company, homeTemplate, type StoreReference, type User } from '#/models/profile'
 import { RealNameStatus } from '#/models/real-name-status'
 import { isDebug } from './global'
 import { profileUtils } from './profile-utils'
@@ -74,6 +74,24 @@ class ProfileChangeNotifier extends ChangeNotifier {
     super.notifyListeners()
   }
 
+  changeCompany(changed: Company) {
+    profileUtils.profile.company = { ...this.company, ...changed }
+    this.notifyListeners()
+  }
+
+  changeUser(changed: User) {
+    profileUtils.profile.user = { ...this.user, ...changed }
+    this.notifyListeners()
+  }
+
+  /** The user's own store and the one they work in are known by name here. */
+  renameStore(id: number, name: string) {
+    const renamed = (store?: StoreReference) => (store?.id === id ? { ...store, name } : store)
+    profileUtils.profile.store = renamed(profileUtils.profile.store)
+    this.#currentStore = renamed(this.#currentStore)
+    this.notifyListeners()
+  }
+
   /** Takes over what the service says of the signed-in user. */
   async setProfileFromApi(info: InfoResponseContent, lastLogin: string | undefined) {
     const { sysinfo, userinfo, companyinfo } = info
@@ -108,10 +126,7 @@ class ProfileChangeNotifier extends ChangeNotifier {
 
 export const profileNotifier = new ProfileChangeNotifier()
 
-/**
- * The store that "the current store" means everywhere: the one switched to, else the user's own.
- * It may have been renamed since: the name to show is that in `storeUtils`.
- */
+/** What "the current store" means everywhere: the one switched to, else the user's own. */
 export function workingStore(): StoreReference | undefined {
   return profileNotifier.currentStore ?? profileUtils.profile.store
 }
@@ -128,7 +143,7 @@ function companyFromApi(info: NonNullable<InfoResponseContent['companyinfo']>): 
     auntiemodelname: info.auntiemodelname || undefined,
     ordermodel: info.ordermodel ?? true,
     ordermodelname: info.ordermodelname || undefined,
-    apptpl: Math.min(Math.max(info.apptpl ?? 0, 0), 1),
+    apptpl: homeTemplate(info.apptpl),
     circlenum: info.circlenum ?? -1,
     realNameStatus: info.realnamestatus ?? RealNameStatus.unreal,
     econtract: info.econtract ?? false,

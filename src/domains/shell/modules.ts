@@ -4,13 +4,12 @@ import { push } from '#/common/navigation/navigator'
 import type { PlainRouteName } from '#/common/navigation/route-types'
 import { webAddress } from '#/common/navigation/web-address'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
-import { profileUtils } from '#/common/session/profile-utils'
 import { rights } from '#/common/session/rights'
 import { WorkOrderStatus } from '#/models/statuses'
 import { vemoIcons } from '#/widgets/controls/vemo-icons'
-import { confirm } from '#/widgets/overlays/dialogs'
 import { shareUrl } from '#/widgets/share/common-share-route'
 import { showCustomerService } from './customer-service'
+import { signOut } from './sign-out'
 
 /** A feature of the app, as the home screen and the list of all features offer it. */
 export interface Module {
@@ -174,8 +173,4 @@ function shareLink(wxTitle: string, wxDescription: string, wxUrl: string) {
     wxUrl,
     wxUrlImage: profileNotifier.company?.logoimg,
   })
-}
-
-async function signOut() {
-  if (await confirm('确认是否退出?')) profileUtils.onLogout()
 }

@@ -12,12 +12,51 @@ declare module '#/common/navigation/route-types' {
     '/settings/profile': Route
     '/settings/password': Route
     '/aboutus': Route
+    '/settings/wxshare': Route
+    '/settings/phonelogs': Route
+    /** A service worker, or somebody in the office. */
+    '/settings/staff/new': Route<{ isWorker: boolean }, true>
+    '/settings/staff/edit': Route<{ unicode: string; isWorker: boolean }, true>
+    '/settings/staff/logins': Route<{ unicode: string }>
     '/settings/store/new': Route<undefined, true>
     '/settings/store/edit': Route<{ id: number }, true>
   }
 }
 
 export const routes: RouteTable = {
+  '/settings': () => import('./settings-route').then(m => m.SettingsRoute),
+  '/aboutus': () => import('./about-us-route').then(m => m.AboutUsRoute),
+  '/settings/profile': () => import('./own/profile-route').then(m => m.ProfileRoute),
+  '/settings/password': () =>
+    import('./own/modify-password-route').then(m => m.ModifyPasswordRoute),
+  '/settings/company': {
+    right: rights.manageCompany,
+    load: () => import('./company/company-settings-route').then(m => m.CompanySettingsRoute),
+  },
+  '/settings/wxshare': {
+    right: rights.manageCompany,
+    load: () => import('./company/wx-share-settings-route').then(m => m.WXShareSettingsRoute),
+  },
+  '/settings/phonelogs': {
+    right: rights.manageCompany,
+    load: () => import('./company/view-phone-logs-route').then(m => m.ViewPhoneLogsRoute),
+  },
+  '/settings/staff': {
+    right: rights.manageCompany,
+    load: () => import('./staff/staff-settings-route').then(m => m.StaffSettingsRoute),
+  },
+  '/settings/staff/new': {
+    right: rights.manageCompany,
+    load: () => import('./staff/staff-editor').then(m => m.NewStaffRoute),
+  },
+  '/settings/staff/edit': {
+    right: rights.manageCompany,
+    load: () => import('./staff/staff-editor').then(m => m.EditStaffRoute),
+  },
+  '/settings/staff/logins': {
+    right: rights.manageCompany,
+    load: () => import('./staff/login-logs').then(m => m.LoginLogRoute),
+  },
   '/settings/accounts': {
     right: rights.manageCompany,
     load: () => import('./accounts/account-settings-route').then(m => m.AccountSettingsRoute),

@@ -1,12 +1,24 @@
-import { type ComponentProps, useState } from 'react'
+import type { ComponentProps } from 'react'
+import { useController } from '#/base/use-controller'
+import type { ValueController } from '#/base/value-controller'
 import { IconButton } from '#/widgets/controls/icon-button'
 import Eye from '~icons/ph/eye'
 import EyeSlash from '~icons/ph/eye-slash'
 import { StringInputTile } from './input-tile'
 
+interface PasswordInputTileProps extends ComponentProps<typeof StringInputTile> {
+  /** For several rows that are shown and hidden together. */
+  visibility?: ValueController<boolean>
+}
+
 /** A row for a password, with an eye that shows and hides it. */
-export function PasswordInputTile(props: ComponentProps<typeof StringInputTile>) {
-  const [isShown, setShown] = useState(false)
+export function PasswordInputTile({ visibility, ...props }: PasswordInputTileProps) {
+  const [eye, isShown] = useController(visibility)
+
+  function toggle() {
+    eye.value = !isShown
+  }
+
   return (
     <StringInputTile
       {...props}
@@ -15,7 +27,7 @@ export function PasswordInputTile(props: ComponentProps<typeof StringInputTile>)
         <IconButton
           label={isShown ? '隐藏密码' : '显示密码'}
           className={`-mx-1.5 ${isShown ? 'text-accent' : 'text-hint'}`}
-          onPressed={() => setShown(!isShown)}
+          onPressed={toggle}
         >
           {isShown ? <Eye className="size-6" /> : <EyeSlash className="size-6" />}
         </IconButton>

@@ -46,3 +46,8 @@ export function SwitchTile<T>({
     </label>
   )
 }
+
+/** A row to switch something on or off. */
+export function FlagTile(props: Omit<SwitchTileProps<boolean>, 'falseValue' | 'tureValue'>) {
+  return <SwitchTile {...props} falseValue={false} tureValue />
+}

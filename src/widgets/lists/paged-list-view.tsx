@@ -13,6 +13,8 @@ interface PagedListViewProps<Row, Query> {
   header?: ReactNode
   /** Between two rows and around them, where they are cards. */
   gap?: number
+  /** Stands as long as there are no rows, also while the first ones are on their way. */
+  placeholder?: ReactNode
   /** What a pull does, where the query is to take along what has been typed meanwhile. */
   onRefresh?: () => void
   children: (row: Row) => ReactNode
@@ -28,6 +30,7 @@ export function PagedListView<Row, Query>({
   list,
   header,
   gap = 0,
+  placeholder,
   onRefresh,
   children,
 }: PagedListViewProps<Row, Query>) {
@@ -42,9 +45,9 @@ export function PagedListView<Row, Query>({
         nothing: <div className={lastRow} />,
       }
     : {
-        more: <LoadingView />,
+        more: placeholder ?? <LoadingView />,
         failure: <FailureView onRetry={() => list.loadMore()} />,
-        nothing: <EmptyView />,
+        nothing: placeholder ?? <EmptyView />,
       }
 
   useReloadWhenStale(list)

@@ -1,4 +1,4 @@
-import { flag, integer, list, record, text } from '#/base/record'
+import { flag, integer, list, record, text, type ValueOf } from '#/base/record'
 import { coded, seconds } from '#/base/record-kinds'
 import { StaffRole } from '#/models/staff-role'
 import { StaffStatus } from '#/models/statuses'
@@ -6,23 +6,22 @@ import { StaffStatus } from '#/models/statuses'
 /** `usertype` asks for service workers alone, or for all others. */
 export const QueryStaffRequestContent = record({ keywords: text, usertype: flag })
 
-export const QueryStaffResponseContent = record({
-  list: list(
-    record({
-      unicode: text,
-      truename: text,
-      mobile: text,
-      storeid: integer,
-      storename: text,
-      logintime: seconds,
-      createtime: seconds,
-      status: coded(StaffStatus),
-      masterstatus: coded(StaffRole),
-      ayinum: integer,
-      ayiusecount: integer,
-      customernum: integer,
-      customerusecount: integer,
-      bindweixin: flag,
-    }),
-  ),
+const QueryStaffItem = record({
+  unicode: text,
+  truename: text,
+  mobile: text,
+  storeid: integer,
+  storename: text,
+  logintime: seconds,
+  createtime: seconds,
+  status: coded(StaffStatus),
+  masterstatus: coded(StaffRole),
+  ayinum: integer,
+  ayiusecount: integer,
+  customernum: integer,
+  customerusecount: integer,
+  bindweixin: flag,
 })
+export type QueryStaffItem = ValueOf<typeof QueryStaffItem>
+
+export const QueryStaffResponseContent = record({ list: list(QueryStaffItem) })

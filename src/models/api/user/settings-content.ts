@@ -1,4 +1,4 @@
-import { flag, integer, list, record, text } from '#/base/record'
+import { flag, integer, list, record, text, type ValueOf } from '#/base/record'
 import { looseInteger, seconds } from '#/base/record-kinds'
 
 export const UpdateProfileRequestContent = record({
@@ -18,9 +18,12 @@ export const SwitchStoreRequestContent = record({ storeid: integer })
 /** Without `unicode` the signed-in user's own log. */
 export const LoginLogListRequestContent = record({ unicode: text, page: integer, limit: integer })
 
+const LoginLogItem = record({ brand: text, city: text, ip: text, createtime: seconds })
+export type LoginLogItem = ValueOf<typeof LoginLogItem>
+
 export const LoginLogListResponseContent = record({
   total: integer,
-  list: list(record({ brand: text, city: text, ip: text, createtime: seconds })),
+  list: list(LoginLogItem),
 })
 
 export const CheckUpdateResponseContent = record({

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { financeApi } from '#/api/finance-api'
 import { storeUtils } from '#/common/reference/store-utils'
 import { Media } from '#/common/uploads/media'
@@ -35,8 +34,6 @@ export function AccountEditor({ account, onSaved }: AccountEditorProps) {
     qrcode: Media.stored(account?.qrcodeImageUrl),
     stores: account && storesUsing(account),
   })
-  const [isTouched, setIsTouched] = useState(false)
-  if (form.isChanged && !isTouched) setIsTouched(true)
 
   function save({ name, enabled = false, qrcode, stores = [] }: Partial<AccountValues>) {
     const qrcodeImage = qrcode?.remotePath
@@ -62,7 +59,7 @@ export function AccountEditor({ account, onSaved }: AccountEditorProps) {
       form={form}
       title={`${account ? '修改' : '添加'}资金帐户和收款二维码`}
       buttonText="保 存"
-      disabled={!isTouched}
+      disabled={!form.isTouched}
       checks={{
         name: '请输入账户名称',
         qrcode: uploaded({ failed: '收款二维码上传失败，请重新上传' }),

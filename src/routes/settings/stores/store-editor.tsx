@@ -1,6 +1,7 @@
 import { companyApi } from '#/api/company-api'
 import { useLoad } from '#/common/loading/use-load'
 import type { Close, RouteProps } from '#/common/navigation/route-types'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { companyTitle, InvoiceTitleTile } from '#/domains/company/invoice-title-tile'
 import type { StoreInfoResponseContent, TitleItem } from '#/models/api/company/store-content'
 import { fullAddress, type LocationInfo, locationFields, locationOf } from '#/models/location-info'
@@ -56,7 +57,7 @@ function StoreForm({ store, close }: StoreFormProps) {
       form={form}
       title={store ? '门店详情' : '添加门店'}
       buttonText={store ? '保 存' : '添 加'}
-      disabled={store && !form.isChanged}
+      disabled={store && !form.isTouched}
       checks={{
         storename: '请输入门店名称',
         contactphone: '请输入客服电话',
@@ -64,7 +65,10 @@ function StoreForm({ store, close }: StoreFormProps) {
       }}
       savingText="正在保存信息..."
       save={save}
-      onSaved={() => close(true)}
+      onSaved={(_, { storename }) => {
+        if (store) profileNotifier.renameStore(store.id, storename)
+        close(true)
+      }}
     >
       <FormGroup>
         <StringInputTile

@@ -10,6 +10,8 @@ export interface DateRangeLimits {
   maxDate?: Date
   /** The range may have no end: "至今". */
   allowInfinity?: boolean
+  /** The start may pass the end that the range came with, and then takes the end along. */
+  canPassEnd?: boolean
 }
 
 interface DateRangePickerOptions extends DateRangeLimits, PopupOptions {
@@ -44,6 +46,7 @@ function DateRangePicker({
   minDate,
   maxDate,
   allowInfinity,
+  canPassEnd,
 }: DateRangePickerProps) {
   const [{ start, end }, setRange] = useState(initialValue)
 
@@ -59,7 +62,7 @@ function DateRangePicker({
         <DateWheels
           pickMode={pickMode}
           min={minDate}
-          max={initialValue.end ?? maxDate}
+          max={canPassEnd ? maxDate : (initialValue.end ?? maxDate)}
           value={start}
           itemExtent={35}
           onChanged={start => change(start, end)}

@@ -1,0 +1,6 @@
+import { profileUtils } from '#/common/session/profile-utils'
+import { confirm } from '#/widgets/overlays/dialogs'
+
+export async function signOut() {
+  if (await confirm('确认是否退出?')) profileUtils.onLogout()
+}

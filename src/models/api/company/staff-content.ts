@@ -1,0 +1,34 @@
+import { integer, record, required, text, type ValueOf } from '#/base/record'
+import { coded } from '#/base/record-kinds'
+import { StaffRole } from '#/models/staff-role'
+import { StaffStatus } from '#/models/statuses'
+
+const unicode = required(text)
+
+const member = {
+  /** What customers read on shared articles and posters. */
+  nickname: text,
+  truename: text,
+  /** With which they sign in. */
+  mobile: text,
+  avatar: text,
+  qrcode: text,
+  storeid: integer,
+  cardid: text,
+  remarks: text,
+  status: coded(StaffStatus),
+  masterstatus: coded(StaffRole),
+  /** How many phone numbers of aunties and of customers they may look at in a day. */
+  ayinum: integer,
+  customernum: integer,
+}
+
+export const StaffInfoRequestContent = record({ unicode })
+
+export const StaffInfoResponseContent = record(member)
+export type StaffInfoResponseContent = ValueOf<typeof StaffInfoResponseContent>
+
+export const NewStaffRequestContent = record({ password: text, ...member })
+
+/** Without a password the old one stays. */
+export const UpdateStaffRequestContent = record({ unicode, password: text, ...member })

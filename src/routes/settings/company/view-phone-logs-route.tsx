@@ -1,0 +1,92 @@
+import { useState } from 'react'
+import { baseinfoApi } from '#/api/baseinfo-api'
+import type { DateRange } from '#/base/date-range'
+import { formatYMD, today } from '#/base/dates'
+import { equals } from '#/base/equals'
+import { moment2 } from '#/base/relative-dates'
+import { useLoad } from '#/common/loading/use-load'
+import { push } from '#/common/navigation/navigator'
+import type { ViewPhoneLogItem } from '#/models/api/baseinfo/view-phone-content'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Card, CardStack } from '#/widgets/frame/card'
+import { Screen } from '#/widgets/frame/screen'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import { showDateRangePicker } from '#/widgets/pickers/datetime/date-range-picker'
+import CaretDown from '~icons/ph/caret-down-bold'
+import CaretRight from '~icons/ph/caret-right'
+
+/** Who in the company has looked at whose phone number. */
+export function ViewPhoneLogsRoute() {
+  const [range, setRange] = useState(pastMonth)
+  const logs = useLoad({
+    load: baseinfoApi.viewPhoneLogs,
+    query: { starttime: range.start, endtime: range.end },
+  })
+
+  async function pickRange() {
+    const result = await showDateRangePicker({
+      title: '请选择查看时间',
+      isRequired: true,
+      range,
+      allowInfinity: true,
+      canPassEnd: true,
+    })
+    if (result?.action !== 'confirm') return
+    if (equals(result.data, range)) await logs.reload()
+    else setRange(result.data)
+  }
+
+  return (
+    <Screen header={<AppBar plain centerTitle title="电话查看记录" />}>
+      <button
+        type="button"
+        className="flex min-h-11 shrink-0 items-center justify-center gap-1 border-line border-b bg-card px-2 text-base active:bg-hint/10"
+        onClick={pickRange}
+      >
+        查看时间: {formatYMD(range.start)} {range.end ? `至 ${formatYMD(range.end)}` : '至今'}
+        <CaretDown className="size-3.5 shrink-0 text-hint" />
+      </button>
+      <ReloadableView loaded={logs}>
+        {({ list = [] }) => (
+          <CardStack>
+            <Card isFlush className="divide-y divide-line">
+              {list.map((log, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: entries have no identifier
+                <LogRow key={place} log={log} />
+              ))}
+            </Card>
+          </CardStack>
+        )}
+      </ReloadableView>
+    </Screen>
+  )
+}
+
+function LogRow({ log }: { log: ViewPhoneLogItem }) {
+  const { viewtype, unicode, username, truename, createtime } = log
+  const isAuntie = viewtype === 0
+  return (
+    <button
+      type="button"
+      className="flex min-h-12.5 w-full items-center gap-2.5 p-3 text-left active:bg-hint/10"
+      onClick={() =>
+        unicode && push(isAuntie ? '/aunties/resume' : '/customers/deails', { unicode })
+      }
+    >
+      <span className="min-w-0 flex-1">
+        <span className="mr-2.5 text-hint">{moment2(createtime)}</span>
+        <span className="text-accent">{truename}</span>
+        请求查看{isAuntie ? '阿姨' : '客户'}
+        <span className="text-accent">{username}</span>
+        的电话。
+      </span>
+      <CaretRight className="size-4.5 shrink-0 text-hint" />
+    </button>
+  )
+}
+
+/** A day that the month before lacks carries over: 31 March looks back to 3 March. */
+function pastMonth(): DateRange {
+  const end = today()
+  return { start: new Date(end.getFullYear(), end.getMonth() - 1, end.getDate()), end }
+}

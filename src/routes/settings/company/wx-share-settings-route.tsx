@@ -1,0 +1,105 @@
+import { companyApi } from '#/api/company-api'
+import { isWhiteSpaceOrNull } from '#/base/texts'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { Media } from '#/common/uploads/media'
+import { savedAddress } from '#/common/uploads/saved-address'
+import { uploaded } from '#/common/uploads/upload-checks'
+import type { WXShare } from '#/models/wx-share'
+import { ChoiceSingleMediaTile } from '#/widgets/form/choice-single-media-tile'
+import { FormGroup } from '#/widgets/form/form-group'
+import { FormScreen } from '#/widgets/form/form-screen'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import { FlagTile } from '#/widgets/form/switch-tile'
+import { useForm } from '#/widgets/form/use-form'
+import { AdminerHeader } from './adminer-header'
+
+const title = '微信分享设置'
+
+interface ShareValues extends Omit<WXShare, 'interviewImage'> {
+  interviewImage?: Media
+}
+
+const checkImage = uploaded({
+  missing: '请上传视频面试分享图片',
+  failed: '视频面试分享图片上传失败，请重新上传',
+})
+
+export function WXShareSettingsRoute() {
+  const stored = profileNotifier.company?.wxShare
+  const form = useForm<ShareValues>({
+    ...stored,
+    interviewImage: Media.stored(stored?.interviewImage),
+  })
+  const { rows, values } = form
+
+  return (
+    <FormScreen
+      form={form}
+      title={title}
+      header={<AdminerHeader title={title} />}
+      buttonText="保 存"
+      disabled={!form.isTouched}
+      checks={{
+        interviewImage: (image, values) => values.enabledInterviewImage && checkImage(image),
+        evaluationDesc: (text, values) =>
+          values.enabledEvaluationDesc && isWhiteSpaceOrNull(text) && '请填写雇主评价分享描述',
+        microSiteDesc: (text, values) =>
+          values.enabledMicroSiteDesc && isWhiteSpaceOrNull(text) && '请填写微网站分享描述',
+      }}
+      savingText="正在保存信息..."
+      save={saveShare}
+      savedText="保存成功"
+    >
+      <FormGroup>
+        <FlagTile label="阿姨分享是否显示岗位" controller={rows.showAuntieJob} />
+      </FormGroup>
+      <FormGroup>
+        <FlagTile label="自定义视频面试分享图片" controller={rows.enabledInterviewImage} />
+        {values.enabledInterviewImage && (
+          <ChoiceSingleMediaTile label="视频面试分享图片" controller={rows.interviewImage} />
+        )}
+      </FormGroup>
+      <FormGroup>
+        <FlagTile label="自定义雇主评价分享描述" controller={rows.enabledEvaluationDesc} />
+        {values.enabledEvaluationDesc && (
+          <StringInputTile
+            keyboardType="multiline"
+            hintText="雇主评价分享描述"
+            controller={rows.evaluationDesc}
+          />
+        )}
+      </FormGroup>
+      <FormGroup>
+        <FlagTile label="自定义微网站分享描述" controller={rows.enabledMicroSiteDesc} />
+        {values.enabledMicroSiteDesc && (
+          <StringInputTile
+            keyboardType="multiline"
+            hintText="微网站分享描述"
+            controller={rows.microSiteDesc}
+          />
+        )}
+      </FormGroup>
+    </FormScreen>
+  )
+}
+
+/** What is switched off is not sent: it stays as it was, for when it is switched on again. */
+async function saveShare(values: ShareValues) {
+  const flags = {
+    showAuntieJob: !!values.showAuntieJob,
+    enabledInterviewImage: !!values.enabledInterviewImage,
+    enabledEvaluationDesc: !!values.enabledEvaluationDesc,
+    enabledMicroSiteDesc: !!values.enabledMicroSiteDesc,
+  }
+  const image = flags.enabledInterviewImage ? values.interviewImage : undefined
+  const share = {
+    ...flags,
+    ...(flags.enabledEvaluationDesc && { evaluationDesc: values.evaluationDesc }),
+    ...(flags.enabledMicroSiteDesc && { microSiteDesc: values.microSiteDesc }),
+  }
+  await companyApi.updateWXShareConfigs({ ...share, interviewImage: image?.remotePath })
+  const stored = profileNotifier.company?.wxShare
+  profileNotifier.changeCompany({
+    wxShare: { ...stored, ...share, interviewImage: savedAddress(image) ?? stored?.interviewImage },
+  })
+}

@@ -1,0 +1,48 @@
+import { Media } from '#/common/uploads/media'
+import type { StaffInfoResponseContent } from '#/models/api/company/staff-content'
+import { StaffRole } from '#/models/staff-role'
+import { StaffStatus } from '#/models/statuses'
+import type { Store } from '#/models/store'
+
+export interface StaffValues
+  extends Omit<StaffInfoResponseContent, 'avatar' | 'qrcode' | 'storeid'> {
+  password?: string
+  avatar?: Media
+  qrcode?: Media
+  store?: Store
+}
+
+export function firstValues(
+  member: StaffInfoResponseContent | undefined,
+  isWorker: boolean,
+  stores: readonly Store[],
+): StaffValues {
+  if (!member) {
+    const masterstatus = isWorker ? StaffRole.worker : StaffRole.normal
+    return { store: stores[0], masterstatus, status: StaffStatus.enabled }
+  }
+  const { avatar, qrcode, storeid, ...values } = member
+  return {
+    ...values,
+    avatar: Media.stored(avatar),
+    qrcode: Media.stored(qrcode),
+    store: stores.find(({ id }) => id === storeid) ?? stores[0],
+  }
+}
+
+export function requestOf(
+  { password, avatar, qrcode, store, ...values }: StaffValues,
+  isWorker: boolean,
+) {
+  return {
+    ...values,
+    // The sign-in cuts blanks at both ends: with one there, neither would ever work.
+    mobile: values.mobile?.trim(),
+    password: password?.trim() || undefined,
+    avatar: avatar?.remotePath,
+    storeid: store?.id,
+    // Workers look at no phone numbers, and hand out no code of their own.
+    qrcode: isWorker ? undefined : qrcode?.remotePath,
+    ...(isWorker && { ayinum: 0, customernum: 0 }),
+  }
+}
