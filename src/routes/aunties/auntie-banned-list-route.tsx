@@ -36,7 +36,9 @@ export function AuntieBannedListRoute() {
               <BannedAuntieListItem
                 auntie={auntie}
                 onAuntiePressed={() => push('/aunties/resume', { unicode })}
-                onPressed={() => push('/aunties/banlogs', { unicode, name, avatar: avatarShow })}
+                onPressed={() =>
+                  push('/evaluations/banlogs', { unicode, name, avatar: avatarShow })
+                }
               />
             </Card>
           )

@@ -11,8 +11,6 @@ declare module '#/common/navigation/route-types' {
     '/aunties/todayduty': Route
     '/aunties/births': Route
     '/aunties/bannedlist': Route
-    /** `avatar` is the address that shows her photo. */
-    '/aunties/banlogs': Route<{ unicode: string; name?: string; avatar?: string }>
     '/aunties/credits': Route
   }
 }

@@ -25,6 +25,10 @@ interface LinkToShare {
   wxDescription?: string
   /** Also stands in the middle of the QR code. */
   wxUrlImage?: string
+  /** Unless false, a text message that cannot be opened goes to the clipboard. */
+  copiesFailedSms?: boolean
+  /** What developers can copy, if not all of the above. */
+  debugText?: string
 }
 
 /** Offers ways to pass a link on. */
@@ -35,16 +39,19 @@ export function shareUrl({
   wxTitle,
   wxDescription,
   wxUrlImage,
+  copiesFailedSms,
+  debugText = [wxTitle, wxDescription, wxUrlImage, smsLink(smsContent), wxUrl].join(' '),
 }: LinkToShare) {
   // Loads while the user chooses.
   const thumbnail = getWeChatImage(wxUrlImage, home)
   return open({
     actions,
     smsContent,
+    copiesFailedSms,
     copied: wxUrl,
     qrcodeLogo: wxUrlImage,
     copying: ['复制链接', shareLogos.link],
-    debugText: [wxTitle, wxDescription, wxUrlImage, smsLink(smsContent), wxUrl].join(' '),
+    debugText,
     shareToWeChat: async scene =>
       weChatUtils.shareLink(wxUrl, {
         title: wxTitle,
@@ -78,6 +85,7 @@ interface CommonShareRouteProps {
   title?: ReactNode
   actions: readonly ShareAction[]
   smsContent?: string
+  copiesFailedSms?: boolean
   copied: string
   copying: [caption: string, logo: ReactNode]
   debugText: string
@@ -92,6 +100,7 @@ function CommonShareRoute({
   title,
   actions,
   smsContent,
+  copiesFailedSms = true,
   copied,
   copying: [copyCaption, copyLogo],
   debugText,
@@ -115,8 +124,10 @@ function CommonShareRoute({
     if (await launch(smsLink(smsContent))) {
       showToast('发送短信成功')
       close()
-    } else {
+    } else if (copiesFailedSms) {
       await copyText(smsContent, '发送短信失败，\n已复制内容，请手动粘贴发送！')
+    } else {
+      showToast('发送短信失败')
     }
   }
 

@@ -1,0 +1,64 @@
+import {
+  flag,
+  integer,
+  list,
+  named,
+  record,
+  required,
+  text,
+  type ValueOf,
+  withDefault,
+} from '#/base/record'
+import { seconds } from '#/base/record-kinds'
+
+export const evaluationTypes = { customer: 0, staff: 1, ban: 2 }
+
+const code = required(text)
+
+/** From 1 to 5. */
+const scores = { manner: integer, skill: integer, duty: integer, morals: integer }
+export type Aspect = keyof typeof scores
+
+export const EvaluationListRequestContent = record({
+  page: integer,
+  limit: integer,
+  /** Without it, those of all aunties. */
+  unicode: text,
+  type: integer,
+})
+
+const Evaluation = record({
+  code,
+  auntieName: named('username', text),
+  /** Who wrote it. */
+  nickname: text,
+  comment: text,
+  ...scores,
+  banned: named('blackstatus', withDefault(flag, false)),
+  /** On her resume. */
+  shown: named('showstatus', withDefault(flag, true)),
+  images: named('imglist', withDefault(list(record({ url: text, thumburl: text })), [])),
+  updateTime: named('updatetime', seconds),
+})
+export type Evaluation = ValueOf<typeof Evaluation>
+
+export const EvaluationListResponseContent = record({ total: integer, list: list(Evaluation) })
+
+export const EvaluateRequestContent = record({
+  unicode: required(text),
+  banned: named('blackstatus', flag),
+  shown: named('showstatus', flag),
+  comment: text,
+  ...scores,
+  /** Paths in the object store. */
+  images: named('imglist', list(text)),
+})
+export type EvaluateRequestContent = ValueOf<typeof EvaluateRequestContent>
+
+export const SetEvaluationShownRequestContent = record({ code, shown: named('showstatus', flag) })
+
+export const DeleteEvaluationRequestContent = record({ code })
+
+export const CreateEvaluateUrlRequestContent = record({ unicode: required(text) })
+
+export const CreateEvaluateUrlResponseContent = record({ url: text })
