@@ -16,7 +16,10 @@ export type Session = Caller & { user: User; company: Company }
  * Handlers by endpoint path. Each names the keys of the request that it reads; what it gives is
  * the answer's `data`, and a `Refusal` that it throws is the answer's `code` and `msg`.
  */
-export type Endpoints<Sender> = Record<string, (request: never, sender: Sender) => object | number>
+export type Endpoints<Sender> = Record<
+  string,
+  (request: never, sender: Sender) => object | number | string
+>
 
 export class Refusal extends Error {
   constructor(

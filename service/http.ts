@@ -5,6 +5,7 @@ import { text } from 'node:stream/consumers'
 import { setTimeout } from 'node:timers/promises'
 import { answer, envelope } from './api'
 import { codes } from './data/codes'
+import { trades } from './data/trades'
 import { reset } from './memory'
 import { clearAnswers, queueAnswer, takeAnswer } from './next-answers'
 import { receiveObject, storedObject } from './object-store'
@@ -90,6 +91,13 @@ const areas: Record<string, Area> = {
   },
 
   '/service/codes': async () => json(Object.fromEntries(codes())),
+
+  '/service/trades/': async (tradeNo, { method }) => {
+    const trade = trades().get(tradeNo)
+    if (!trade) return { status: 404 }
+    if (method === 'POST' && !trade.settle()) return { status: 409 }
+    return json(trade.shown())
+  },
 
   '/store/': (_, request) => receiveObject(request),
 

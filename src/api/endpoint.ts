@@ -10,7 +10,7 @@ export const NoContent: Kind<Record<never, never>> = {
   absent: () => ({}),
 }
 
-interface EndpointOptions {
+export interface EndpointOptions {
   /** False for what is asked before anybody has signed in. */
   token?: boolean
   /** What is stale after this call: whoever shows it loads it anew. */

@@ -1,19 +1,21 @@
+import { payInBrowser } from './cashier'
 import { isNative } from './platform'
-import { standIn } from './stand-in'
+
+export const alipayStatus = { paid: 9000, cancelled: 6001, failed: 4000 }
 
 export interface AlipayResult {
-  /** 9000 once it has been paid. */
   resultStatus?: number
   result?: string
-  /** For the user, when it has not. */
+  /** For the user, when it has not been paid. */
   memo?: string
 }
 
-/** Pays an order that the service has signed. */
+const memos = { paid: undefined, cancelled: '支付已取消', failed: '订单支付失败' }
+
+/** Pays an order that the service has signed. Fails only when the payment cannot be started. */
 export async function payWithAlipay(order: string): Promise<AlipayResult> {
   if (isNative) return (await import('./alipay-device')).pay(order)
-  return standIn({ app: '支付宝', action: '支付', text: order }).then(
-    () => ({ resultStatus: 9000 }),
-    () => ({ resultStatus: 6001, memo: '支付已取消' }),
-  )
+  const content = JSON.parse(new URLSearchParams(order).get('biz_content') ?? '')
+  const outcome = await payInBrowser('支付宝', content.out_trade_no)
+  return { resultStatus: alipayStatus[outcome], memo: memos[outcome] }
 }

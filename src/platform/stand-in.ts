@@ -6,11 +6,14 @@ export interface Handover {
   text?: string
   address?: string
   picture?: string
+  /** What it is asked to pay, in yuan. */
+  amount?: string
   /** It is what that app would give back. */
   isAnswer?: boolean
 }
 
-type Ask = (handover: Handover) => Promise<boolean>
+/** True accepts, false refuses; nothing when the user has left. */
+type Ask = (handover: Handover) => Promise<boolean | undefined>
 
 let ask: Ask = async () => false
 
@@ -18,6 +21,8 @@ let ask: Ask = async () => false
 export function setStandIn(show: Ask) {
   ask = show
 }
+
+export const askStandIn: Ask = handover => ask(handover)
 
 /** Takes the place of an app that a browser cannot reach. Fails when that app is to refuse. */
 export async function standIn(handover: Handover) {

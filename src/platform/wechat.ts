@@ -1,3 +1,4 @@
+import { payInBrowser } from './cashier'
 import { isNative } from './platform'
 import { standIn } from './stand-in'
 
@@ -44,7 +45,10 @@ const browserSide: WeChatRequests = {
       picture: message.imageUrl ?? message.thumbUrl,
     }),
   openMiniProgram: ({ path }) => standIn({ app: '微信', action: '打开小程序', address: path }),
-  sendPaymentRequest: ({ prepayId }) => standIn({ app: '微信', action: '支付', text: prepayId }),
+  async sendPaymentRequest({ prepayId }) {
+    const outcome = await payInBrowser('微信', prepayId)
+    if (outcome !== 'paid') throw new Error(`The payment ${outcome}`)
+  },
 }
 
 /** Says whether WeChat did what it was asked for, in the name of this app or of `appId`. */

@@ -5,20 +5,40 @@ import { PrimaryButton, SecondaryButton } from '#/widgets/controls/buttons'
 import { BottomPanel } from './bottom-panel'
 
 /** Shows in a browser what another app would get. True when that app is to accept it. */
-export async function showHandover(handover: Handover) {
-  return (await pushPopup<boolean>(close => <StandInSheet {...handover} close={close} />)) ?? false
+export function showHandover(handover: Handover) {
+  const Sheet = handover.amount ? CashierSheet : StandInSheet
+  return pushPopup<boolean>(close => <Sheet {...handover} close={close} />)
 }
 
-function StandInSheet({
-  app,
-  action,
-  title,
-  text,
-  address,
-  picture,
-  isAnswer,
-  close,
-}: Handover & { close: Close<boolean> }) {
+type SheetProps = Handover & { close: Close<boolean> }
+
+function CashierSheet({ app, action, title, amount, close }: SheetProps) {
+  return (
+    <BottomPanel label={`${app}：${action}`}>
+      <div className="flex flex-col gap-4 p-4 text-center">
+        <h2 className="font-medium text-base">
+          {app}：{action}
+        </h2>
+        <div>
+          <div className="text-hint">{title}</div>
+          <div className="font-medium text-3xl">￥{amount}</div>
+        </div>
+        <p className="text-hint text-xs">浏览器中没有{app}，这是演示用的收银台，不会扣款</p>
+        <PrimaryButton onPressed={() => close(true)}>确认支付</PrimaryButton>
+        <div className="flex gap-3">
+          <SecondaryButton className="flex-1" onPressed={() => close()}>
+            取消支付
+          </SecondaryButton>
+          <SecondaryButton className="flex-1" onPressed={() => close(false)}>
+            模拟失败
+          </SecondaryButton>
+        </div>
+      </div>
+    </BottomPanel>
+  )
+}
+
+function StandInSheet({ app, action, title, text, address, picture, isAnswer, close }: SheetProps) {
   return (
     <BottomPanel label={`${app}：${action}`}>
       <div className="flex min-h-0 flex-col gap-4 p-4">

@@ -21,7 +21,7 @@ export function LogoPanel({ label, title, cells }: LogoPanelProps) {
   const { close } = useEntry()
   return (
     <BottomPanel label={label}>
-      {title && <div className="border-line border-b px-2">{title}</div>}
+      {title && <div className="min-h-0 overflow-y-auto border-line border-b px-2">{title}</div>}
       <div className="flex justify-evenly pt-4 pb-3">
         {cells.map(({ caption, logo, onPressed }) => (
           <div key={caption} className="flex max-w-22.5 flex-1 flex-col items-center gap-1.5">
@@ -41,7 +41,7 @@ export function LogoPanel({ label, title, cells }: LogoPanelProps) {
       </div>
       <button
         type="button"
-        className="h-12.5 border-line border-t text-accent text-base active:bg-page"
+        className="h-12.5 shrink-0 border-line border-t text-accent text-base active:bg-page"
         onClick={() => close()}
       >
         取消
