@@ -79,6 +79,27 @@ android("a web page opens in the phone's web view, and closes with it", async ({
   expect(phone.callsTo('InAppBrowser.close')).toEqual([])
 })
 
+android('a photo from the album reaches the store', async ({ page, phone, service }) => {
+  await page.route('**/picked.png', route => route.fulfill({ path: 'src/widgets/share/home.png' }))
+  phone.answers['Camera.chooseFromGallery'] = () => ({
+    results: [{ type: 0, webPath: '/picked.png' }],
+  })
+  await openFeature(page, '门店设置')
+  await page.getByRole('button', { name: '收款账户' }).tap()
+  await page
+    .getByRole('button', { name: /支付宝/ })
+    .first()
+    .tap()
+  await page.getByText('收款二维码').tap()
+  await page.getByText('从相册选').tap()
+  await expect.poll(() => phone.callsTo('Filesystem.deleteFile')).toHaveLength(1)
+
+  const form = atob(String(phone.callsTo('Filesystem.writeFile')[0]?.data))
+  const key = /name="key"\s+(\S+)/.exec(form)?.[1]
+  const stored = await page.request.get(`${service.address}files/${key}`)
+  expect((await stored.body()).subarray(1, 4).toString()).toBe('PNG')
+})
+
 ios('who does not consent is asked again', async ({ page, phone }) => {
   await page.goto('/')
   await page.getByRole('button', { name: '暂不使用' }).tap()

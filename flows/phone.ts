@@ -18,6 +18,7 @@ const foreignHost = 'https://files.example'
 export class Phone {
   /** What the plugins answer; the others answer nothing. */
   readonly answers: Record<string, (options: Options) => unknown>
+  readonly #files = new Map<unknown, Buffer[]>()
   readonly #calls: Call[] = []
 
   constructor(
@@ -26,7 +27,14 @@ export class Phone {
     readonly origin: string,
   ) {
     const stored = new Map<unknown, unknown>()
+    const append = ({ path, data }: Options) => {
+      this.#files.set(path, [...(this.#files.get(path) ?? []), Buffer.from(String(data), 'base64')])
+    }
     this.answers = {
+      'Filesystem.writeFile': append,
+      'Filesystem.appendFile': append,
+      'Filesystem.getUri': ({ path }) => ({ uri: path }),
+      'FileTransfer.uploadFile': options => this.#upload(options),
       'Preferences.get': ({ key }) => ({ value: stored.get(key) ?? null }),
       'Preferences.set': ({ key, value }) => void stored.set(key, value),
       'SecureStorage.internalGetItem': ({ prefixedKey }) => ({
@@ -45,7 +53,7 @@ export class Phone {
   }
 
   async switchOn() {
-    await this.page.context().route(/\/(api|files)\//, route => route.abort())
+    await this.page.context().route(/\/(api|files|store)\//, route => route.abort())
     await this.page.exposeFunction('askPhone', (call: Call) => this.#answer(call))
     await this.page.addInitScript(bridgeScript(this.platform))
   }
@@ -76,6 +84,13 @@ export class Phone {
         error: { ...Object(error), message: Object(error).message },
       }
     }
+  }
+
+  async #upload({ url, path, headers }: Options) {
+    const body = Buffer.concat(this.#files.get(path) ?? [])
+    const answer = await fetch(String(url), { method: 'POST', headers: Object(headers), body })
+    if (!answer.ok) throw { data: { httpStatus: answer.status, body: await answer.text() } }
+    return { responseCode: String(answer.status), response: await answer.text() }
   }
 
   async #request({ url, method, headers, data, responseType }: Options) {
