@@ -84,20 +84,22 @@ android('a photo from the album reaches the store', async ({ page, phone, servic
   phone.answers['Camera.chooseFromGallery'] = () => ({
     results: [{ type: 0, webPath: '/picked.png' }],
   })
-  await openFeature(page, '门店设置')
-  await page.getByRole('button', { name: '收款账户' }).tap()
+  await openHome(page)
+  await page.getByRole('navigation').getByRole('button', { name: '客户' }).tap()
   await page
-    .getByRole('button', { name: /支付宝/ })
+    .getByRole('button', { name: /^.(女士|先生)$/ })
     .first()
     .tap()
-  await page.getByText('收款二维码').tap()
+  await page.getByRole('button', { name: '更多操作' }).tap()
+  await page.getByRole('button', { name: '添加照片' }).tap()
   await page.getByText('从相册选').tap()
   await expect.poll(() => phone.callsTo('Filesystem.deleteFile')).toHaveLength(1)
 
-  const form = atob(String(phone.callsTo('Filesystem.writeFile')[0]?.data))
-  const key = /name="key"\s+(\S+)/.exec(form)?.[1]
+  const form = Buffer.from(String(phone.callsTo('Filesystem.writeFile')[0]?.data), 'base64')
+  const key = /name="key"\s+(\S+)/.exec(form.toString())?.[1]
   const stored = await page.request.get(`${service.address}files/${key}`)
-  expect((await stored.body()).subarray(1, 4).toString()).toBe('PNG')
+  expect(stored.headers()['content-type']).toBe('image/jpeg')
+  expect(form.includes(await stored.body())).toBe(true)
 })
 
 ios('who does not consent is asked again', async ({ page, phone }) => {
