@@ -93,8 +93,9 @@ export const weChatUtils = {
  * A picture as WeChat can take it, or one of the app's own where there is none. WeChat gets the
  * address of what cannot be read here.
  */
-export async function getWeChatImage(imageUrl: string | undefined, fallback: string) {
+export async function getWeChatImage(imageUrl: string | undefined, fallback?: string) {
   const address = imageUrl || fallback
+  if (!address) return undefined
   const image = await getNetworkImageData(address)
   return image ? dataUrl(image) : address
 }

@@ -17,12 +17,13 @@ interface Drag {
 export function goBackOnEdgeSwipe(page: HTMLElement, entry: Pick<StackEntry, 'stack' | 'leaving'>) {
   let drag: Drag | undefined
 
-  function start({ touches, timeStamp }: TouchEvent) {
+  function start({ touches, target, timeStamp }: TouchEvent) {
     const [from] = touches
     if (!from || touches.length > 1) return
     const isAtEdge = from.clientX - page.getBoundingClientRect().left < edgeWidth
     const canGoBack = entry.stack.top === entry && entry.stack.root !== entry
-    drag = isAtEdge && canGoBack ? { from, way: 0, speed: 0, at: timeStamp } : undefined
+    const isTaken = target instanceof Element && target.closest('[data-movable]')
+    drag = isAtEdge && canGoBack && !isTaken ? { from, way: 0, speed: 0, at: timeStamp } : undefined
   }
 
   function move(event: TouchEvent) {

@@ -17,6 +17,8 @@ interface PagedListViewProps<Row, Query> {
   placeholder?: ReactNode
   /** What a pull does, where the query is to take along what has been typed meanwhile. */
   onRefresh?: () => void
+  /** Makes a grid of it, with so many rows side by side. */
+  columns?: number
   children: (row: Row) => ReactNode
 }
 
@@ -32,6 +34,7 @@ export function PagedListView<Row, Query>({
   gap = 0,
   placeholder,
   onRefresh,
+  columns = 1,
   children,
 }: PagedListViewProps<Row, Query>) {
   const { rows, busy, end } = useNotifier(list, ({ state }) => state)
@@ -70,6 +73,7 @@ export function PagedListView<Row, Query>({
           rows={rows}
           keyAt={index => list.keyOf(rows[index] as Row, index) ?? index}
           gap={gap}
+          columns={columns}
           onEndNear={() => {
             if (end === 'more') void list.loadMore()
           }}
@@ -87,12 +91,13 @@ interface RowsProps<Row> {
   rows: readonly Row[]
   keyAt: (index: number) => Key
   gap: number
+  columns: number
   onEndNear: () => void
   children: (row: Row) => ReactNode
 }
 
 /** Draws only what is near the screen, so that ten thousand rows cost what twenty do. */
-function Rows<Row>({ scroller, rows, keyAt, gap, onEndNear, children }: RowsProps<Row>) {
+function Rows<Row>({ scroller, rows, keyAt, gap, columns, onEndNear, children }: RowsProps<Row>) {
   // The virtualizer is one object that changes: the compiler would draw its first state for ever.
   'use no memo'
   const container = useRef<HTMLDivElement>(null)
@@ -100,9 +105,9 @@ function Rows<Row>({ scroller, rows, keyAt, gap, onEndNear, children }: RowsProp
   // Rows that have never been seen are taken to be as high as those in sight.
   const height = container.current?.firstElementChild?.clientHeight || 80
   const virtualizer = useVirtualizer({
-    count: rows.length,
+    count: Math.ceil(rows.length / columns),
     getScrollElement: () => scroller,
-    getItemKey: keyAt,
+    getItemKey: columns > 1 ? undefined : keyAt,
     estimateSize: () => height,
     overscan: 10,
     gap,
@@ -112,7 +117,7 @@ function Rows<Row>({ scroller, rows, keyAt, gap, onEndNear, children }: RowsProp
   // biome-ignore lint/correctness/useExhaustiveDependencies: the header may change with the rows
   useLayoutEffect(() => setScrollMargin(container.current?.offsetTop ?? 0), [rows])
   useEffect(() => {
-    if ((virtualizer.range?.endIndex ?? 0) >= rows.length - 3) onEndNear()
+    if ((virtualizer.range?.endIndex ?? 0) * columns >= rows.length - 3) onEndNear()
   })
 
   return (
@@ -129,7 +134,20 @@ function Rows<Row>({ scroller, rows, keyAt, gap, onEndNear, children }: RowsProp
           className="absolute inset-x-0"
           style={{ top: start - scrollMargin }}
         >
-          <RowView row={rows[index] as Row}>{children}</RowView>
+          {columns > 1 ? (
+            <div
+              className="grid"
+              style={{ gap, gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))` }}
+            >
+              {rows.slice(index * columns, (index + 1) * columns).map((row, place) => (
+                <RowView key={keyAt(index * columns + place)} row={row}>
+                  {children}
+                </RowView>
+              ))}
+            </div>
+          ) : (
+            <RowView row={rows[index] as Row}>{children}</RowView>
+          )}
         </div>
       ))}
     </div>

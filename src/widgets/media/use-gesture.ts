@@ -5,6 +5,8 @@ import type { Point } from '#/base/picture-edit'
 export interface Gesture {
   by: Point
   zoom: number
+  /** Clockwise, in radians, give or take a whole turn. */
+  turn: number
   /** Where they began, from the middle of the element. */
   focus: Point
 }
@@ -16,10 +18,10 @@ interface Listeners {
   onEnd: () => void
 }
 
-/** Handlers for an element that one finger drags and two pinch. */
+/** Handlers for an element that one finger drags and two pinch and twist. */
 export function useGesture({ onStart, onMove, onEnd }: Listeners) {
   const fingers = useRef(new Map<number, Point>())
-  const start = useRef({ x: 0, y: 0, spread: 0 })
+  const start = useRef({ x: 0, y: 0, spread: 0, angle: 0 })
 
   function begin(target?: EventTarget) {
     start.current = measure([...fingers.current.values()])
@@ -34,6 +36,8 @@ export function useGesture({ onStart, onMove, onEnd }: Listeners) {
 
   return {
     onPointerDown(event: PointerEvent) {
+      // One that was lifted under a menu was never heard of again.
+      if (event.isPrimary) fingers.current.clear()
       event.currentTarget.setPointerCapture(event.pointerId)
       fingers.current.set(event.pointerId, fromMiddle(event))
       begin(fingers.current.size === 1 ? event.target : undefined)
@@ -45,6 +49,7 @@ export function useGesture({ onStart, onMove, onEnd }: Listeners) {
       onMove({
         by: { x: to.x - from.x, y: to.y - from.y },
         zoom: from.spread ? to.spread / from.spread : 1,
+        turn: to.angle - from.angle,
         focus: from,
       })
     },
@@ -59,5 +64,10 @@ function fromMiddle({ clientX, clientY, currentTarget }: PointerEvent): Point {
 }
 
 function measure([a = { x: 0, y: 0 }, b = a]: Point[]) {
-  return { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2, spread: Math.hypot(a.x - b.x, a.y - b.y) }
+  return {
+    x: (a.x + b.x) / 2,
+    y: (a.y + b.y) / 2,
+    spread: Math.hypot(a.x - b.x, a.y - b.y),
+    angle: Math.atan2(b.y - a.y, b.x - a.x),
+  }
 }

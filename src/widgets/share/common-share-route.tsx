@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 import { pushPopup } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { paintQrcode } from '#/common/pictures/qrcode-painter'
-import { saveImage } from '#/common/pictures/save-image'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { copyText } from '#/common/sharing/copy-text'
+import { closeOnceSaved, closeOnceShared } from '#/common/sharing/share-outcome'
 import { smsLink } from '#/common/sharing/sms-link'
 import { getWeChatImage, weChatUtils } from '#/common/sharing/wechat-utils'
 import { launch } from '#/platform/launcher'
@@ -109,16 +109,8 @@ function CommonShareRoute({
 }: CommonShareRouteProps) {
   const { close } = useEntry()
 
-  async function onShareToWX(shared: Promise<boolean>) {
-    if (await shared) close()
-    else showToast('分享失败, 请使用其他方式分享!')
-  }
-
-  async function onSaveQrcode() {
-    if (!(await saveImage(await paintQrcode(copied, qrcodeLogo), '.png'))) return
-    showToast(`已保存至相册/${import.meta.env.VITE_PRODUCT_NAME}`)
-    close()
-  }
+  const onShareToWX = (shared: Promise<boolean>) => closeOnceShared(shared, close)
+  const onSaveQrcode = async () => closeOnceSaved(await paintQrcode(copied, qrcodeLogo), close)
 
   async function onSms() {
     if (await launch(smsLink(smsContent))) {

@@ -5,8 +5,12 @@ import { BottomPanel } from '#/widgets/overlays/bottom-panel'
 export interface LogoCell {
   caption: string
   logo: ReactNode
+  /** A strip along its lower edge that tells it from others with the same logo. */
+  band?: keyof typeof bands
   onPressed: () => void
 }
+
+const bands = { 海报: 'bg-danger', 链接: 'bg-success' }
 
 interface LogoPanelProps {
   /** Read out when the panel opens. */
@@ -23,17 +27,20 @@ export function LogoPanel({ label, title, cells }: LogoPanelProps) {
     <BottomPanel label={label}>
       {title && <div className="min-h-0 overflow-y-auto border-line border-b px-2">{title}</div>}
       <div className="flex justify-evenly pt-4 pb-3">
-        {cells.map(({ caption, logo, onPressed }) => (
+        {cells.map(({ caption, logo, band, onPressed }) => (
           <div key={caption} className="flex max-w-22.5 flex-1 flex-col items-center gap-1.5">
             <button
               type="button"
               aria-label={caption}
-              className="flex size-16 items-center justify-center rounded-card border border-hint/40 active:bg-page"
+              className="flex size-16 flex-col items-center overflow-clip rounded-card border border-hint/40 active:bg-page"
               onClick={onPressed}
             >
-              {logo}
+              <span className="flex flex-1 items-center">{logo}</span>
+              {band && (
+                <span className={`w-full text-on-accent text-xs ${bands[band]}`}>{band}</span>
+              )}
             </button>
-            <span aria-hidden className="text-xs">
+            <span aria-hidden className="whitespace-pre-line text-center text-xs">
               {caption}
             </span>
           </div>

@@ -1,6 +1,7 @@
 import { vemoIcons } from '#/widgets/controls/vemo-icons'
 import Aperture from '~icons/ph/aperture'
 import ChatText from '~icons/ph/chat-centered-text-fill'
+import Download from '~icons/ph/download-simple-bold'
 import LinkIcon from '~icons/ph/link-bold'
 import QrCode from '~icons/ph/qr-code-bold'
 import TextIcon from '~icons/ph/text-t-bold'
@@ -17,6 +18,7 @@ export const shareLogos = {
   sms: <ChatText className="size-8 text-[#ffc107]" />,
   qrcode: <QrCode className="size-8 text-[#ffc107]" />,
   album: <QrCode className="size-8 text-success" />,
+  download: <Download className="size-8 text-success" />,
   link: <LinkIcon className="size-8 text-link" />,
   text: <TextIcon className="size-8 text-link" />,
   debug: <vemoIcons.debug className="size-8 text-danger" />,

@@ -1,0 +1,15 @@
+import { showToast } from '#/common/navigation/toast'
+import { saveImage } from '#/common/pictures/save-image'
+
+/** Closes what offered the share once WeChat has taken it; else the user is to try another way. */
+export async function closeOnceShared(shared: Promise<boolean>, close: () => void) {
+  if (await shared) close()
+  else showToast('分享失败, 请使用其他方式分享!')
+}
+
+/** Saves a PNG to the album, says so, and closes what offered that. */
+export async function closeOnceSaved(picture: Blob, close: () => void) {
+  if (!(await saveImage(picture, '.png'))) return
+  showToast(`已保存至相册/${import.meta.env.VITE_PRODUCT_NAME}`)
+  close()
+}
