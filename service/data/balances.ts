@@ -1,3 +1,4 @@
+import type { Session } from '../endpoint'
 import { groupBy } from '../group-by'
 import { companyCollection, type Owner } from '../memory'
 import { hour, now } from '../time'
@@ -11,6 +12,8 @@ export type Movement = {
   cash: number
   giftcash: number
   remark: string
+  /** Who booked it. */
+  truename: string
   createtime: number
 }
 
@@ -19,6 +22,7 @@ const paymentOf = (order: SaleOrder, giftcash = 0): Movement => ({
   cash: giftcash - order.ordermoney,
   giftcash: -giftcash,
   remark: `购买${order.job.employname}`,
+  truename: order.customer.admin.truename,
   createtime: order.paytime,
 })
 
@@ -32,7 +36,8 @@ export const movements = companyCollection<Movement[]>(owner =>
       const spent = orders.reduce((sum, order) => sum + order.ordermoney, 0)
       const cash = (Math.floor(spent / 50_000) + 1) * 50_000
       const createtime = Math.min(...orders.map(order => order.paytime)) - hour
-      const topUp = { customer, cash, giftcash: cash / 10, remark: '充值', createtime }
+      const { truename } = customer.admin
+      const topUp = { customer, cash, giftcash: cash / 10, remark: '充值', truename, createtime }
       return [topUp, ...orders.map(order => paymentOf(order))]
     })
     .sort((a, b) => b.createtime - a.createtime),
@@ -47,8 +52,12 @@ export function balanceOf(owner: Owner, customer: Customer) {
 }
 
 /** The principal pays first, then the gift money; what is still missing becomes a debt. */
-export function payFromBalance(owner: Owner, order: SaleOrder) {
-  const { cash, giftcash } = balanceOf(owner, order.customer)
+export function payFromBalance(session: Session, order: SaleOrder) {
+  const { cash, giftcash } = balanceOf(session, order.customer)
   const missing = Math.max(0, order.ordermoney - Math.max(0, cash))
-  movements(owner).unshift({ ...paymentOf(order, Math.min(giftcash, missing)), createtime: now() })
+  movements(session).unshift({
+    ...paymentOf(order, Math.min(giftcash, missing)),
+    truename: session.user.truename,
+    createtime: now(),
+  })
 }

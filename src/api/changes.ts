@@ -3,8 +3,11 @@ import { ChangeNotifier } from '#/base/change-notifier'
 /** What a save can change, and what lists, details and caches show. */
 export type Topic =
   | 'accounts'
+  | 'addresses'
   | 'advertisements'
   | 'aunties'
+  /** What customers have prepaid, when it is changed by hand. An order names `orders` alone. */
+  | 'balances'
   | 'cashOutAccounts'
   | 'certificates'
   | 'comments'

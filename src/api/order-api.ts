@@ -67,6 +67,7 @@ export const orderApi = {
   createSaleOrder: save(
     'serviceorder/ordersave',
     CreateSaleOrderRequestContent,
+    'addresses',
     'customers',
     'finances',
   ),

@@ -1,11 +1,22 @@
 import {
+  AddressListResponseContent,
+  CustomerPageRequestContent,
+  SaveAddressRequestContent,
+  SaveAddressResponseContent,
+  SetDefaultAddressRequestContent,
+} from '#/models/api/customer/address-content'
+import {
+  BalanceRecordsResponseContent,
+  PayRequestContent,
+} from '#/models/api/customer/balance-content'
+import {
   type CustomerDetails,
   Details4OrderRequestContent,
   Details4OrderResponseContent,
   Query4OrderRequestContent,
   Query4OrderResponseContent,
 } from '#/models/api/customer/for-order-content'
-import { endpoint } from './endpoint'
+import { endpoint, NoContent } from './endpoint'
 
 const details = endpoint(
   'customer/detailforservice',
@@ -23,5 +34,38 @@ export const orderCustomerApi = {
   details4Order: async (id: string): Promise<CustomerDetails> => ({
     ...(await details({ id })),
     unicode: id,
+  }),
+
+  /** The default one comes first. */
+  addresses: endpoint(
+    'customer/addresslist',
+    CustomerPageRequestContent,
+    AddressListResponseContent,
+  ),
+  saveAddress: endpoint(
+    'customer/addresssave',
+    SaveAddressRequestContent,
+    SaveAddressResponseContent,
+    {
+      changes: ['addresses'],
+    },
+  ),
+  setDefaultAddress: endpoint(
+    'customer/addressdefault',
+    SetDefaultAddressRequestContent,
+    NoContent,
+    {
+      changes: ['addresses'],
+    },
+  ),
+
+  balanceRecords: endpoint(
+    'customer/financelist',
+    CustomerPageRequestContent,
+    BalanceRecordsResponseContent,
+  ),
+  /** Tops the balance up, or deducts from it. */
+  pay: endpoint('customer/pay', PayRequestContent, NoContent, {
+    changes: ['balances', 'finances'],
   }),
 }

@@ -119,6 +119,12 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     this.#shift(changed !== undefined ? 0 : -1)
   }
 
+  /** Puts a new row behind those that are here. The page that has it will not bring it twice. */
+  appendRow(row: Row) {
+    this.#rows.set(this.keyOf(row, this.#rows.size), row)
+    this.#shift(0)
+  }
+
   async #loadNext() {
     this.#change({ busy: 'loadingMore' })
     const refresh = this.#refresh

@@ -1,4 +1,5 @@
 const tones = {
+  accent: 'bg-accent/10 text-accent',
   orange: 'bg-warning/10 text-warning',
   blue: 'bg-link/10 text-link',
   green: 'bg-success/10 text-success',

@@ -1,0 +1,91 @@
+import { orderCustomerApi } from '#/api/order-customer-api'
+import { hideMobile, isWhiteSpaceOrNull } from '#/base/texts'
+import { pushPage } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
+import { type Address, locationOfPlace, placeOfLocation } from '#/models/customer-address'
+import { fullAddress, type LocationInfo } from '#/models/location-info'
+import { FormGroup } from '#/widgets/form/form-group'
+import { FormScreen } from '#/widgets/form/form-screen'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import { LocationTile } from '#/widgets/form/location-tile'
+import { useForm } from '#/widgets/form/use-form'
+
+interface AddressValues {
+  contactName: string
+  mobile: string
+  location: LocationInfo
+}
+
+/** An address that was typed and cleared again is none. */
+export const checkLocation = (location: LocationInfo | undefined) =>
+  isWhiteSpaceOrNull(fullAddress(location)) && '请选择服务地址'
+
+/** Lets the user change an address, or enter one that has no id yet, and gives it as it was saved. */
+export function editAddress(address: Address) {
+  return pushPage<Address>(close => <CreateCustomerAddress address={address} close={close} />)
+}
+
+function CreateCustomerAddress({ address, close }: { address: Address; close: Close<Address> }) {
+  const isNew = address.addressId === undefined
+  const form = useForm<AddressValues>({
+    contactName: address.contactName,
+    location: locationOfPlace(address),
+  })
+
+  return (
+    <FormScreen
+      form={form}
+      title={isNew ? '新建地址' : '编辑地址'}
+      buttonText="确 定"
+      disabled={!form.isTouched}
+      checks={{
+        contactName: '请输入联系人姓名',
+        mobile: mobile => isNew && !mobile && '请输入手机号',
+        location: checkLocation,
+      }}
+      savingText="正在保存"
+      save={values => saveAddress(address, values)}
+      savedText="保存成功"
+      onSaved={saved => close(saved)}
+    >
+      <FormGroup>
+        <StringInputTile
+          label="联系人"
+          required
+          hintText="请输入联系人姓名"
+          controller={form.rows.contactName}
+        />
+        {/* The stored number is only the hint, so that its stars are never saved. */}
+        <StringInputTile
+          label="客户手机"
+          required
+          keyboardType="tel"
+          hintText={address.contactMobile || '请输入手机号'}
+          controller={form.rows.mobile}
+        />
+        <LocationTile
+          label="服务地址"
+          required
+          editable
+          hintText="点击选择服务地址"
+          controller={form.rows.location}
+        />
+      </FormGroup>
+    </FormScreen>
+  )
+}
+
+async function saveAddress(
+  address: Address,
+  { contactName, mobile, location }: Partial<AddressValues>,
+): Promise<Address> {
+  const entered = { ...placeOfLocation(location), contactName }
+  const { addressId = address.addressId } = await orderCustomerApi.saveAddress({
+    customerId: address.customerId,
+    addressId: address.addressId,
+    ...entered,
+    contactMobile: mobile || undefined,
+  })
+  const numbers = mobile && { contactMobile: hideMobile(mobile), phone: mobile }
+  return { ...address, ...entered, ...numbers, addressId }
+}

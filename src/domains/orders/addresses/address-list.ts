@@ -1,0 +1,52 @@
+import { orderCustomerApi } from '#/api/order-customer-api'
+import { PagedList } from '#/common/loading/paged-list'
+import type { Address } from '#/models/customer-address'
+import { editAddress } from './address-editor'
+
+async function loadAddresses(customerId: string, page: number, limit: number) {
+  const { total, list = [] } = await orderCustomerApi.addresses({ customerId, page, limit })
+  return { total, list: list.map((item): Address => ({ ...item, customerId })) }
+}
+
+/** What order forms start with: the address that the service lists first, if there is one. */
+export async function loadDefaultAddress(customerId: string): Promise<Address | undefined> {
+  return (await loadAddresses(customerId, 1, 1)).list[0]
+}
+
+/**
+ * A customer's addresses. It takes over what is saved through it without asking again: the rows
+ * keep their places, and a number that was just typed need not be revealed.
+ */
+export class AddressList extends PagedList<Address> {
+  constructor(private readonly customerId: string) {
+    super({
+      load: ({ page, limit }) => loadAddresses(customerId, page, limit),
+      keyOf: ({ addressId }) => addressId,
+      on: ['addresses'],
+    })
+  }
+
+  async add() {
+    const added = await editAddress({ customerId: this.customerId })
+    const { rows, end } = this.state
+    // Without the first page nobody knows whether it is the only one: the list loads it then.
+    if (!added || (!rows.length && end !== 'nothing')) return
+    this.appendRow({ ...added, isDefault: !rows.length })
+    this.freshness.renew()
+  }
+
+  async edit(address: Address) {
+    const edited = await editAddress(address)
+    if (!edited) return
+    this.changeRow(address.addressId, () => edited)
+    this.freshness.renew()
+  }
+
+  async setDefault({ customerId, addressId }: Address) {
+    await orderCustomerApi.setDefaultAddress({ customerId, addressId })
+    for (const row of this.state.rows) {
+      this.changeRow(row.addressId, () => ({ ...row, isDefault: row.addressId === addressId }))
+    }
+    this.freshness.renew()
+  }
+}
