@@ -17,7 +17,8 @@ test('the demonstration never spends what an account does not hold', () => {
 test('a contract keeps the money of its customer apart from that of its auntie', () => {
   const company = find(companies(), () => true)
   const session = { company, user: find(staffOf({ company }), () => true) }
-  const { customer, auntie } = find(contracts(session), () => true)
+  const { customer, engagements } = find(contracts(session), () => true)
+  const { auntie } = engagements[0]
   const onContract = { accountcode: 'A1002', contractunicode: 'H200000' }
 
   book(session, { ...onContract, subject: '服务费', totalmoney: toCents(19.99), customer })

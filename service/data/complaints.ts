@@ -60,14 +60,14 @@ export const complaints = companyCollection<Complaint[]>(owner =>
     .flatMap((contract, index) => {
       const reason = basics.complainttype[index % comments.length]
       if (!reason) return []
-      const { customer, auntie, truename } = contract
+      const { customer, engagements, truename } = contract
       const createtime = now() - 3 * hour - index * 2 * day
       const process = index < 12 ? index % 2 : 2
       const complaint = newComplaint({
         complaintid: index + 1,
         contract,
         customer,
-        auntie,
+        auntie: engagements[0].auntie,
         reason,
         comment: comments[index % comments.length],
         truename,

@@ -31,11 +31,11 @@ function ofContracts(owner: Owner): PastBooking[] {
   const faker = random(14)
   return contracts(owner)
     .filter(contract => isDemonstration(contract.unicode))
-    .flatMap(({ unicode: contractunicode, customer, auntie, ...contract }, index) => {
-      const wages = faker.number.int({ min: 45, max: 120 }) * 10_000
-      const signed = contract.auntiestime - day + faker.number.int(8 * hour)
+    .flatMap(({ unicode: contractunicode, customer, engagements, createtime: signed }, index) => {
+      const { auntie, contractauntieid, ...first } = engagements.at(-1) ?? engagements[0]
+      const wages = first.wages * 100
       const ofCustomer = { customer, contractunicode }
-      const ofAuntie = { auntie, contractunicode, contractauntieid: contract.contractauntieid }
+      const ofAuntie = { auntie, contractunicode, contractauntieid }
       const sundry = { inout: 2, comment: faker.helpers.arrayElement(sundries) }
       const bookings = [
         { after: 0, subject: '中介费', totalmoney: wages / 5, comment: '签约', ...ofCustomer },

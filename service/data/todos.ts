@@ -1,10 +1,17 @@
 import type { Session } from '../endpoint'
-import { companyCollection } from '../memory'
+import { companyCollection, nextNumber } from '../memory'
 import { random } from '../random'
-import { hour, midnight, now } from '../time'
+import { day, hour, midnight, now } from '../time'
 import { aunties } from './aunties'
-import { contracts } from './contracts'
+import { type Contract, runningContracts } from './contracts'
 import { customers } from './customers'
+
+const expiryOf = ({ unicode, customername, engagements: [{ auntie }] }: Contract) => ({
+  typecode: 2,
+  typename: '合同到期',
+  relationid: unicode,
+  comment: `${customername}与${auntie.username}的合同即将到期，请联系续签`,
+})
 
 /** From twenty days ago to forty ahead: a dozen today, well over a hundred in a week. */
 export const todos = companyCollection(owner => {
@@ -21,11 +28,7 @@ export const todos = companyCollection(owner => {
         comment: `${username}：${comment}`,
       }
     },
-    () => {
-      const { unicode, customer, auntie } = someone(contracts(owner))
-      const comment = `${customer.username}与${auntie.username}的合同即将到期，请联系续签`
-      return { typecode: 2, typename: '合同到期', relationid: unicode, comment }
-    },
+    () => expiryOf(someone(runningContracts(owner))),
     () => {
       const { unicode, username } = someone(aunties(owner))
       const comment = someone(['更新健康证', '安排岗前培训', '核对上户日期', '发放工资条'])
@@ -55,6 +58,21 @@ export const todos = companyCollection(owner => {
     })),
   )
 })
+
+/** A week before the auntie starts, and before she leaves; today, where that has passed. */
+export function remindOfContract(session: Session, contract: Contract) {
+  const { customername, engagements, stime, etime, truename, createtime } = contract
+  const expiry = expiryOf(contract)
+  const comment = `${engagements[0].auntie.username}即将到${customername}家上户，请提前确认`
+  for (const [todo, time] of [
+    [{ ...expiry, typename: '上户提醒', comment }, stime],
+    [expiry, etime],
+  ] as const) {
+    const endtime = Math.max(time - 7 * day, midnight()) + 9 * hour
+    const entered = { id: nextNumber(), sysdata: 1, truename, createtime, waitstatus: 0 }
+    todos(session).push({ ...todo, ...entered, endtime })
+  }
+}
 
 /** Who has seen to a record has done what was due for it today. */
 export function finishTodos(session: Session, relationid: string) {

@@ -2,7 +2,7 @@ import { ageOf, daysToBirthday } from '../birthdays'
 import { areaName } from '../data/areas'
 import { auntieFilters } from '../data/auntie-filters'
 import { type Auntie, aunties } from '../data/aunties'
-import { type Contract, contracts } from '../data/contracts'
+import { type Contract, contracts, runningContracts } from '../data/contracts'
 import { jobNames, jobs } from '../data/jobs'
 import { type Endpoints, find, type Paging, paged, remove, type Session } from '../endpoint'
 import { nextNumber } from '../memory'
@@ -54,7 +54,7 @@ const listed = (auntie: Auntie, session: Session) => ({
   ...listedPerson(auntie),
 })
 
-const atWork = ({ auntie, customer, ...contract }: Contract) => ({
+const atWork = ({ engagements: [{ auntie, stime }], customer, ...contract }: Contract) => ({
   unicode: auntie.unicode,
   username: auntie.username,
   customerid: customer.unicode,
@@ -63,7 +63,8 @@ const atWork = ({ auntie, customer, ...contract }: Contract) => ({
   contractcode: contract.contractcode,
   employname: contract.employname,
   truename: contract.truename,
-  auntiestime: contract.auntiestime,
+  birthday: auntie.birthday,
+  auntiestime: stime,
 })
 
 export const endpoints: Endpoints<Session> = {
@@ -119,7 +120,7 @@ export const endpoints: Endpoints<Session> = {
   'auntie/delauntie': (request: ByCode, session) => {
     const deleted = auntieOf(request, session)
     remove(aunties(session), auntie => auntie === deleted)
-    remove(contracts(session), contract => contract.auntie === deleted)
+    remove(contracts(session), contract => contract.engagements[0].auntie === deleted)
     return {}
   },
 
@@ -135,25 +136,18 @@ export const endpoints: Endpoints<Session> = {
   },
 
   'auntie/birthlist': ({ day = 7, ...paging }: Paging & { day?: number }, session) => {
-    const coming = contracts(session)
-      .map(contract => ({ contract, days: daysToBirthday(contract.auntie.birthday) }))
-      .filter(({ days }) => days <= day)
-      .sort((a, b) => a.days - b.days)
-    const { total, list } = paged(coming, paging)
-    return {
-      total,
-      list: list.map(({ contract }) => ({
-        ...atWork(contract),
-        birthday: contract.auntie.birthday,
-      })),
-    }
+    const coming = runningContracts(session)
+      .map(atWork)
+      .filter(({ birthday }) => daysToBirthday(birthday) <= day)
+      .sort((a, b) => daysToBirthday(a.birthday) - daysToBirthday(b.birthday))
+    return paged(coming, paging)
   },
 
   'auntie/worktoday': (paging: Paging, session) =>
     paged(
-      contracts(session)
-        .filter(({ auntiestime }) => auntiestime >= midnight() && auntiestime < midnight(1))
-        .map(atWork),
+      runningContracts(session)
+        .map(atWork)
+        .filter(({ auntiestime }) => auntiestime >= midnight() && auntiestime < midnight(1)),
       paging,
     ),
 }

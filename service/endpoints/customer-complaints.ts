@@ -1,7 +1,7 @@
 import { aunties } from '../data/aunties'
 import { basics } from '../data/basics'
 import { complaints, newComplaint } from '../data/complaints'
-import { contracts } from '../data/contracts'
+import { contractOf } from '../data/contracts'
 import { customerOf } from '../data/customers'
 import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../endpoint'
 import { nextNumber } from '../memory'
@@ -36,7 +36,7 @@ export const endpoints: Endpoints<Session> = {
     const complaint = newComplaint({
       reason: find(basics.complainttype, ({ code }) => code === request.type, '请选择投诉原因'),
       complaintid: nextNumber(),
-      contract: find(contracts(session), row => row.unicode === request.contractunicode),
+      contract: contractOf(session, request.contractunicode),
       contractAuntieid: request.contractAuntieid,
       customer: customerOf(session, request.customerid),
       auntie: find(aunties(session), row => row.unicode === request.unicode),

@@ -1,7 +1,7 @@
 import { accountsOfStore } from '../data/accounts'
 import { aunties } from '../data/aunties'
 import { book, entriesOf, listedEntry, toCents } from '../data/books'
-import { contracts } from '../data/contracts'
+import { contractOf } from '../data/contracts'
 import { customers } from '../data/customers'
 import { subjects } from '../data/subjects'
 import { type Endpoints, find, findOrAdd, type Paging, paged, type Session } from '../endpoint'
@@ -47,7 +47,7 @@ export const endpoints: Endpoints<Session> = {
     const { type, mobile, accountcode, contractunicode } = request
     const usable = accountsOfStore(session, session.user.switchstoreid)
     find(usable, account => account.accountcode === accountcode, '该账户在本门店不可用')
-    if (contractunicode) find(contracts(session), row => row.unicode === contractunicode)
+    if (contractunicode) contractOf(session, contractunicode)
     book(session, {
       ...request,
       subject: typecode,

@@ -12,6 +12,8 @@ export type Topic =
   | 'certificates'
   | 'comments'
   | 'complaints'
+  /** Whether a contract's service runs or rests, which its details take over without asking again. */
+  | 'contractStatus'
   | 'contracts'
   /** A customer's status, urgency and tags, which the details take over without asking again. */
   | 'customerMarks'
