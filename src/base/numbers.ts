@@ -26,3 +26,7 @@ export function toStringAsFloorGood<N extends number | undefined>(
 export function range(from: number, to: number, step = 1) {
   return Array.from({ length: (to - from) / step + 1 }, (_, index) => from + index * step)
 }
+
+/** "2.0" and "2.25": never without a decimal. */
+export const withFraction = (number: number) =>
+  Number.isInteger(number) ? number.toFixed(1) : String(number)

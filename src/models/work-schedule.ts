@@ -1,4 +1,5 @@
-import { format, today, weekdayName } from '#/base/dates'
+import { format, formatHm, today, weekdayName } from '#/base/dates'
+import { range } from '#/base/numbers'
 import { human } from '#/base/relative-dates'
 import type { WorkerScheduleItem } from './api/order/schedule-content'
 import type { Staff } from './staff'
@@ -18,6 +19,35 @@ export function workerSchedules(
     staff,
     items: items.filter(({ workerUnicode }) => workerUnicode === staff.unicode),
   }))
+}
+
+/** The times of day at which a visit begins and ends, as far as they are known. */
+export function spanOf({ startTime, hours }: WorkerScheduleItem): string[] {
+  if (!startTime) return []
+  if (!hours) return [formatHm(startTime)]
+  return [startTime, new Date(startTime.getTime() + Math.round(hours * 60) * 60_000)].map(formatHm)
+}
+
+/** The timeline runs from 6 to 22 o'clock. */
+const firstHour = 6
+const hoursShown = 16
+const hoursIfUnknown = 2
+
+/** The label of two hours of the timeline. */
+export interface ScheduleTimeTick {
+  readonly label: string
+}
+
+export const timeTicks: readonly ScheduleTimeTick[] = range(
+  firstHour,
+  firstHour + hoursShown - 2,
+  2,
+).map(hour => ({ label: `${hour}:00` }))
+
+/** Where a visit lies on the timeline, in shares of its width. An early one moves to its start. */
+export function placeOnTimeline({ startTime, hours = hoursIfUnknown }: WorkerScheduleItem) {
+  const hour = startTime ? startTime.getHours() + startTime.getMinutes() / 60 : firstHour
+  return { left: Math.max(hour - firstHour, 0) / hoursShown, width: hours / hoursShown }
 }
 
 /** A day to choose above the schedule. */

@@ -7,7 +7,12 @@ import MapPin from '~icons/ph/map-pin'
 import Storefront from '~icons/ph/storefront'
 import User from '~icons/ph/user'
 import { CopyLink } from './components/copy-link'
-import { IconAttributeTitle, JobTypeBadge, LargeTileItem } from './components/large-tile-item'
+import {
+  IconAttributeTitle,
+  JobTypeBadge,
+  LargeTileItem,
+  statusColours,
+} from './components/large-tile-item'
 import { BorderButton, ButtonRow, CustomButton } from './components/order-buttons'
 import { callContact, contactText } from './contact'
 import { isOver, leftTimes, type SaleOrder, timesText } from './sale-order'
@@ -60,8 +65,6 @@ export function SaleOrderItemWidget({ order, onShowCustomer }: SaleOrderItemProp
     </LargeTileItem>
   )
 }
-
-const statusColours = { 0: 'text-warning', 5: 'text-link', 10: 'text-success', 99: 'text-hint' }
 
 function OrderStatus({ order: { status, orderAmount = 0 } }: { order: SaleOrder }) {
   const amount = orderAmount > 0 && `¥${toStringAsGood(orderAmount, 2)}元`

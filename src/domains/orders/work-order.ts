@@ -1,4 +1,5 @@
 import { orderApi } from '#/api/order-api'
+import { toStringAsGood } from '#/base/numbers'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { storeUtils } from '#/common/reference/store-utils'
 import type {
@@ -7,6 +8,7 @@ import type {
   WorkOrderDetailsResponseContent,
 } from '#/models/api/order/work-order-content'
 import type { JobUnit } from '#/models/reference-values'
+import { WorkOrderStatus } from '#/models/statuses'
 import type { Store } from '#/models/store'
 
 /** One appointment under a sale order, as lists show it. */
@@ -41,3 +43,14 @@ export async function loadWorkOrderDetails(serviceNo: string): Promise<WorkOrder
   const units = await basicsUtils.jobUnits()
   return { serviceNo, ...details, jobUnit: units.find(({ code }) => code === details.unitId) }
 }
+
+/** "2小时", "1.5次". */
+export function quantityText({ quantity, jobUnit }: Pick<WorkOrder, 'quantity' | 'jobUnit'>) {
+  return `${toStringAsGood(quantity, 1) ?? '--'}${jobUnit?.name ?? ''}`
+}
+
+export const hoursText = (hours?: number) => (hours ? `${toStringAsGood(hours, 1)}小时` : undefined)
+
+/** Neither done nor cancelled: it can still be changed. */
+export const isOpen = ({ status }: Pick<WorkOrder, 'status'>) =>
+  status !== WorkOrderStatus.done && status !== WorkOrderStatus.canceled

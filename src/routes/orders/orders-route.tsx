@@ -13,6 +13,8 @@ import { MenuButton } from '#/widgets/overlays/popup-menu'
 import NotePencil from '~icons/ph/note-pencil'
 import Plus from '~icons/ph/plus'
 import { SaleOrderListPage } from './sale-orders/sale-order-list-page'
+import { SchedulePage } from './schedule/schedule-page'
+import { WorkOrderListPage } from './work-orders/work-order-list-page'
 
 const additions = [
   { label: '代客下单', icon: NotePencil, onPressed: () => push('/orders/new') },
@@ -23,7 +25,7 @@ const additions = [
 /** The lists that a cleaning company works with all day. Each of them follows `orders`. */
 export function OrdersRoute({ args }: RouteProps<'/orders'>) {
   const [index, setIndex] = useState(args?.index ?? 0)
-  useEffect(() => preload('/orders/new', '/orders/details'), [])
+  useEffect(() => preload('/orders/new', '/orders/details', '/orders/appointments/details'), [])
 
   return (
     <Screen
@@ -42,8 +44,8 @@ export function OrdersRoute({ args }: RouteProps<'/orders'>) {
         onSelect={setIndex}
       />
       <TabPages index={index} onSwipe={setIndex}>
-        <EmptyView />
-        <EmptyView />
+        <WorkOrderListPage preset={args?.workOrders} />
+        <SchedulePage />
         <SaleOrderListPage />
         <EmptyView />
       </TabPages>

@@ -1,5 +1,6 @@
 import type { DateRange } from '#/base/date-range'
 import type { RouteTable } from '#/common/navigation/route-types'
+import type { Job } from '#/models/job'
 import type { JobUnit } from '#/models/reference-values'
 import type { WorkOrderStatus } from '#/models/statuses'
 
@@ -27,9 +28,11 @@ declare module '#/common/navigation/route-types' {
       totalTimes?: number
     }>
     '/orders/appointments/new': Route<{ saleOrderId: string }, true>
+    '/orders/appointments/details': Route<{ serviceNo: string }>
     /** The catalogue of what the company sells. */
     '/orders/jobs': Route
-    '/orders/jobs/new': Route
+    '/orders/jobs/new': Route<undefined, Job>
+    '/orders/jobs/edit': Route<{ code: string }, Job>
   }
 }
 
@@ -37,4 +40,8 @@ export const routes: RouteTable = {
   '/orders': () => import('./orders-route').then(m => m.OrdersRoute),
   '/orders/details': () =>
     import('./sale-orders/sale-order-details-page').then(m => m.SaleOrderDetailsPage),
+  '/orders/appointments': () =>
+    import('./work-orders/sale-order-work-order-list-page').then(m => m.SaleOrderWorkOrderListPage),
+  '/orders/appointments/details': () =>
+    import('./work-orders/work-order-details-page').then(m => m.WorkOrderDetailsPage),
 }

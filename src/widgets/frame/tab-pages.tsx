@@ -1,4 +1,5 @@
 import { type ReactElement, use, useLayoutEffect, useRef, useState } from 'react'
+import { equals } from '#/base/equals'
 import { InSight } from '#/common/navigation/in-sight'
 
 interface TabPagesProps {
@@ -8,15 +9,17 @@ interface TabPagesProps {
   onSwipe?: (index: number) => void
   /** Builds all pages at once, so that each has its data when it is first shown. */
   isEager?: boolean
+  /** Keeps only what is in sight: a page that comes back is built anew. */
+  isForgetful?: boolean
   children: ReactElement[]
 }
 
 /** The pages of a `TabBar`. Each is built when it is first seen, and from then on keeps its place. */
-export function TabPages({ index, onSwipe, isEager, children }: TabPagesProps) {
+export function TabPages({ index, onSwipe, isEager, isForgetful, children }: TabPagesProps) {
   const isInSight = use(InSight)
   const scroller = useRef<HTMLDivElement>(null)
   const [seen, setSeen] = useState<readonly number[]>([index])
-  if (!seen.includes(index)) setSeen([...seen, index])
+  if (!seen.includes(index)) setSeen(isForgetful ? [index] : [...seen, index])
 
   useLayoutEffect(() => {
     const { scrollLeft, clientWidth } = scroller.current as HTMLDivElement
@@ -30,7 +33,10 @@ export function TabPages({ index, onSwipe, isEager, children }: TabPagesProps) {
     const { scrollLeft, clientWidth } = scroller.current as HTMLDivElement
     const place = scrollLeft / clientWidth
     const inSight = [Math.floor(place), Math.ceil(place)]
-    setSeen(seen => (inSight.every(page => seen.includes(page)) ? seen : [...seen, ...inSight]))
+    setSeen(seen => {
+      const kept = isForgetful ? inSight : [...new Set([...seen, ...inSight])]
+      return equals(kept, seen) ? seen : kept
+    })
     if (Math.round(place) !== index) onSwipe?.(Math.round(place))
   }
 

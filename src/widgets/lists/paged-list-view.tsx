@@ -1,11 +1,11 @@
-import { type Key, useVirtualizer } from '@tanstack/react-virtual'
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { type ReactNode, useLayoutEffect, useState } from 'react'
 import { useNotifier } from '#/base/use-notifier'
 import type { PagedList } from '#/common/loading/paged-list'
 import { useReloadWhenStale } from '#/common/loading/use-reload-when-stale'
 import { Spinner } from '#/widgets/controls/spinner'
 import { EmptyView, FailureView, LoadingView } from '#/widgets/frame/load-view'
 import { PullToRefresh } from './pull-to-refresh'
+import { VirtualRows } from './virtual-rows'
 
 interface PagedListViewProps<Row, Query> {
   list: PagedList<Row, Query>
@@ -68,7 +68,7 @@ export function PagedListView<Row, Query>({
     >
       {header}
       {scroller && (
-        <Rows
+        <VirtualRows
           scroller={scroller}
           rows={rows}
           keyAt={index => list.keyOf(rows[index] as Row, index) ?? index}
@@ -79,86 +79,11 @@ export function PagedListView<Row, Query>({
           }}
         >
           {children}
-        </Rows>
+        </VirtualRows>
       )}
       {endings[hasMore ? 'more' : end]}
     </PullToRefresh>
   )
-}
-
-interface RowsProps<Row> {
-  scroller: HTMLElement
-  rows: readonly Row[]
-  keyAt: (index: number) => Key
-  gap: number
-  columns: number
-  onEndNear: () => void
-  children: (row: Row) => ReactNode
-}
-
-/** Draws only what is near the screen, so that ten thousand rows cost what twenty do. */
-function Rows<Row>({ scroller, rows, keyAt, gap, columns, onEndNear, children }: RowsProps<Row>) {
-  // The virtualizer is one object that changes: the compiler would draw its first state for ever.
-  'use no memo'
-  const container = useRef<HTMLDivElement>(null)
-  const [scrollMargin, setScrollMargin] = useState(0)
-  // Rows that have never been seen are taken to be as high as those in sight.
-  const height = container.current?.firstElementChild?.clientHeight || 80
-  const virtualizer = useVirtualizer({
-    count: Math.ceil(rows.length / columns),
-    getScrollElement: () => scroller,
-    getItemKey: columns > 1 ? undefined : keyAt,
-    estimateSize: () => height,
-    overscan: 10,
-    gap,
-    scrollMargin,
-  })
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the header may change with the rows
-  useLayoutEffect(() => setScrollMargin(container.current?.offsetTop ?? 0), [rows])
-  useEffect(() => {
-    if ((virtualizer.range?.endIndex ?? 0) * columns >= rows.length - 3) onEndNear()
-  })
-
-  return (
-    <div
-      ref={container}
-      className="relative shrink-0"
-      style={{ height: virtualizer.getTotalSize(), margin: gap && `${gap}px 12px` }}
-    >
-      {virtualizer.getVirtualItems().map(({ key, index, start }) => (
-        <div
-          key={key}
-          ref={virtualizer.measureElement}
-          data-index={index}
-          className="absolute inset-x-0"
-          style={{ top: start - scrollMargin }}
-        >
-          {columns > 1 ? (
-            <div
-              className="grid"
-              style={{ gap, gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))` }}
-            >
-              {rows.slice(index * columns, (index + 1) * columns).map((row, place) => (
-                <RowView key={keyAt(index * columns + place)} row={row}>
-                  {children}
-                </RowView>
-              ))}
-            </div>
-          ) : (
-            <RowView row={rows[index] as Row}>{children}</RowView>
-          )}
-        </div>
-      ))}
-    </div>
-  )
-}
-
-/** Keeps a row from being drawn anew as long as it is the same. */
-function RowView<Row>({ row, children }: { row: Row; children: (row: Row) => ReactNode }) {
-  // The compiler passes over components without elements of their own.
-  'use memo'
-  return children(row)
 }
 
 /** What follows the rows is as high whatever it says, and clears the last one of a floating button. */

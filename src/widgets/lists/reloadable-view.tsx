@@ -1,9 +1,11 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, type Ref, useState } from 'react'
 import type { Loaded } from '#/common/loading/use-load'
 import { LoadView } from '#/widgets/frame/load-view'
 import { PullToRefresh } from './pull-to-refresh'
 
 interface ReloadableViewProps<T> {
+  /** The element that scrolls. */
+  ref?: Ref<HTMLDivElement>
   loaded: Loaded<T>
   /** Comes before the new load. Where that would be answered from a cache, announce its topic. */
   onPulled?: () => void
@@ -11,7 +13,7 @@ interface ReloadableViewProps<T> {
 }
 
 /** A `LoadView` that scrolls and can be pulled down: for details, and for lists without pages. */
-export function ReloadableView<T>({ loaded, onPulled, children }: ReloadableViewProps<T>) {
+export function ReloadableView<T>({ ref, loaded, onPulled, children }: ReloadableViewProps<T>) {
   const [isRefreshing, setRefreshing] = useState(false)
 
   async function refresh() {
@@ -22,7 +24,7 @@ export function ReloadableView<T>({ loaded, onPulled, children }: ReloadableView
   }
 
   return (
-    <PullToRefresh refreshing={isRefreshing} onRefresh={refresh}>
+    <PullToRefresh ref={ref} refreshing={isRefreshing} onRefresh={refresh}>
       <LoadView loaded={loaded}>{children}</LoadView>
     </PullToRefresh>
   )

@@ -30,6 +30,14 @@ export function LargeTileItem({ title, trailing, onTap, footer, children }: Larg
   )
 }
 
+/** By the code of the status, which means the same for sale orders and work orders. */
+export const statusColours = {
+  0: 'text-warning',
+  5: 'text-link',
+  10: 'text-success',
+  99: 'text-hint',
+}
+
 interface IconAttributeTitleProps {
   icon: ComponentType<{ className?: string }>
   className?: string

@@ -4,6 +4,13 @@ import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
 
 export type StatusCounts<Status> = readonly { status: Status; count?: number }[]
 
+/** How many have that status; without one, how many there are. */
+export function countOf<Status>(counts: StatusCounts<Status>, wanted: Status | undefined) {
+  return counts
+    .filter(({ status }) => !wanted || status === wanted)
+    .reduce((sum, { count = 0 }) => sum + count, 0)
+}
+
 interface OrderStatusBarProps<Status> {
   statuses: readonly Status[]
   /** None until the first answer is there. */
@@ -25,9 +32,7 @@ export function OrderStatusBar<Status extends Basic>({
 }: OrderStatusBarProps<Status>) {
   function label(choice: Status | undefined) {
     const name = choice?.name ?? '全部状态'
-    const count = counts
-      .filter(({ status }) => !choice || status === choice)
-      .reduce((sum, { count = 0 }) => sum + count, 0)
+    const count = countOf(counts, choice)
     // Five in a row leave no room for the count beside the name.
     return count > 0 ? `${name}${trailing ? '' : '\n'}(${count})` : name
   }

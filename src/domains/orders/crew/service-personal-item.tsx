@@ -1,9 +1,7 @@
-import { formatHm } from '#/base/dates'
 import { callPhone } from '#/common/sharing/call-phone'
 import { BorderButton, ButtonRow, CustomButton } from '#/domains/orders/components/order-buttons'
 import { showWeChatBindingDialog } from '#/domains/people/wechat-binding-dialog'
-import type { WorkerScheduleItem } from '#/models/api/order/schedule-content'
-import type { WorkerSchedule } from '#/models/work-schedule'
+import { spanOf, type WorkerSchedule } from '#/models/work-schedule'
 import CaretRight from '~icons/ph/caret-right'
 import CheckCircle from '~icons/ph/check-circle-fill'
 import Circle from '~icons/ph/circle'
@@ -79,17 +77,11 @@ function TimeLine({ items }: Pick<WorkerSchedule, 'items'>) {
             <i className="w-px flex-1 bg-hint/40 group-last:invisible" />
           </span>
           <span className="min-w-0 self-center py-1.5">
-            {[spanText(item), item.contactName, item.jobName].join(' | ')}
+            {[spanOf(item).join('-'), item.contactName, item.jobName].join(' | ')}
             <span className="block truncate text-hint">{item.address}</span>
           </span>
         </li>
       ))}
     </ol>
   )
-}
-
-function spanText({ startTime, hours }: WorkerScheduleItem) {
-  if (!startTime || !hours) return formatHm(startTime)
-  const end = new Date(startTime.getTime() + Math.round(hours * 60) * 60_000)
-  return `${formatHm(startTime)}-${formatHm(end)}`
 }

@@ -2,13 +2,14 @@ import { format } from '#/base/dates'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { showToast } from '#/common/navigation/toast'
+import { JobHeader } from '#/domains/orders/components/job-header'
 import { type Crew, feeOf, isLeader, type Visit } from '#/models/crew'
 import { FormGroup } from '#/widgets/form/form-group'
 import { DoubleInputTile } from '#/widgets/form/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
-import { Card, CardStack } from '#/widgets/frame/card'
+import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { ValueRow } from '#/widgets/frame/value-row'
 import { LeaderFlag } from './leader-flag'
@@ -67,15 +68,11 @@ const feesOfAll = (crew: Crew) =>
 
 function ServiceCommissionHeader({ visit }: Pick<WorkersFeeProps, 'visit'>) {
   return (
-    <div className="shrink-0 bg-[linear-gradient(var(--accent)_80px,transparent_80px)] px-3 pt-4 pb-1">
-      <Card title="项目信息" className="shadow-md">
-        <div className="flex flex-col gap-0.5 border-line border-t pt-2">
-          <ValueRow label="服务时间：">{format(visit.serviceTime)}</ValueRow>
-          <ValueRow label="项目名称：">{visit.jobName}</ValueRow>
-          <ValueRow label="客户姓名：">{visit.contactName}</ValueRow>
-          <ValueRow label="客户地址：">{visit.address}</ValueRow>
-        </div>
-      </Card>
-    </div>
+    <JobHeader>
+      <ValueRow label="服务时间：">{format(visit.serviceTime)}</ValueRow>
+      <ValueRow label="项目名称：">{visit.jobName}</ValueRow>
+      <ValueRow label="客户姓名：">{visit.contactName}</ValueRow>
+      <ValueRow label="客户地址：">{visit.address}</ValueRow>
+    </JobHeader>
   )
 }

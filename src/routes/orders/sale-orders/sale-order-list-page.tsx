@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react'
 import { useNotifier } from '#/base/use-notifier'
 import { PagedList } from '#/common/loading/paged-list'
-import { push } from '#/common/navigation/navigator'
 import { OrderStatusBar, type StatusCounts } from '#/domains/orders/components/order-status-bar'
 import { SearchBar } from '#/domains/orders/components/search-bar'
 import { SortDividerTabBar } from '#/domains/orders/components/sort-divider-tab-bar'
@@ -9,6 +8,7 @@ import { querySaleOrders, type SaleOrder } from '#/domains/orders/sale-order'
 import { SaleOrderItemWidget } from '#/domains/orders/sale-order-item'
 import { JobType } from '#/models/job-type'
 import { SaleOrderStatus } from '#/models/statuses'
+import { showCustomer } from '#/routes/orders/show-customer'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 interface Query {
@@ -71,8 +71,4 @@ export function SaleOrderListPage() {
       </PagedListView>
     </>
   )
-}
-
-function showCustomer({ customerUnicode: id }: SaleOrder) {
-  if (id) void push('/orders/customer', { id })
 }

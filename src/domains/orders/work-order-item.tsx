@@ -1,0 +1,132 @@
+import { format } from '#/base/dates'
+import { push } from '#/common/navigation/navigator'
+import { callPhone } from '#/common/sharing/call-phone'
+import type { WorkOrderWorker } from '#/models/api/order/work-order-content'
+import { WorkOrderStatus } from '#/models/statuses'
+import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
+import Alarm from '~icons/ph/alarm'
+import Hash from '~icons/ph/hash'
+import MapPin from '~icons/ph/map-pin'
+import Storefront from '~icons/ph/storefront'
+import User from '~icons/ph/user'
+import UsersThree from '~icons/ph/users-three'
+import { CopyLink } from './components/copy-link'
+import {
+  IconAttributeTitle,
+  JobTypeBadge,
+  LargeTileItem,
+  statusColours,
+} from './components/large-tile-item'
+import { BorderButton, ButtonRow, CustomButton } from './components/order-buttons'
+import { callContact, contactText } from './contact'
+import { assignWorkers, setWorkFee } from './crew/dispatch'
+import { LeaderFlag } from './crew/leader-flag'
+import { useIsOtherStore } from './use-is-other-store'
+import { hoursText, quantityText, type WorkOrder } from './work-order'
+
+interface WorkOrderItemProps {
+  order: WorkOrder
+  /** None where the customer is on the screen already. */
+  onShowCustomer?: () => void
+}
+
+/** The card of an appointment, from which it is dispatched. Its list follows `orders`. */
+export function WorkOrderItemWidget({ order, onShowCustomer }: WorkOrderItemProps) {
+  const { serviceNo, store, serviceRemind, workers } = order
+  const elsewhere = useIsOtherStore(store) ? 'text-danger' : ''
+  const job = [order.jobName ?? '--', quantityText(order), hoursText(order.hours)]
+  return (
+    <LargeTileItem
+      title={format(order.serviceTime, 'MM-dd E HH:mm') ?? '--'}
+      trailing={<Status order={order} />}
+      footer={<Actions order={order} onShowCustomer={onShowCustomer} />}
+      onTap={() => push('/orders/appointments/details', { serviceNo })}
+    >
+      <h3 className="font-semibold text-base">
+        <JobTypeBadge type={order.jobType} />
+        {job.filter(Boolean).join(' | ')}
+      </h3>
+      <IconAttributeTitle icon={Hash}>
+        {serviceNo}
+        <CopyLink text={serviceNo} />
+      </IconAttributeTitle>
+      {store && (
+        <IconAttributeTitle icon={Storefront} className={elsewhere}>
+          {store.name}
+        </IconAttributeTitle>
+      )}
+      <div className="flex items-center justify-between gap-2">
+        <IconAttributeTitle icon={User} className="font-medium text-base">
+          {contactText(order)}
+        </IconAttributeTitle>
+        <BorderButton onPressed={() => callContact(order)}>联系客户</BorderButton>
+      </div>
+      <IconAttributeTitle icon={MapPin}>{order.address ?? '--'}</IconAttributeTitle>
+      <IconAttributeTitle
+        icon={Alarm}
+        className={serviceRemind ? 'text-base text-danger' : 'text-hint'}
+      >
+        {serviceRemind || '未填写服务提醒'}
+      </IconAttributeTitle>
+      {workers.length > 0 && <Workers workers={workers} />}
+    </LargeTileItem>
+  )
+}
+
+function Status({ order: { status } }: { order: WorkOrder }) {
+  return (
+    <span className={`text-lg ${status ? statusColours[status.code] : ''}`}>
+      {status === WorkOrderStatus.undone ? '待服务' : (status?.name ?? '--')}
+    </span>
+  )
+}
+
+function Workers({ workers }: { workers: readonly WorkOrderWorker[] }) {
+  async function call() {
+    const worker = workers.length > 1 ? await showBottomChoices(workers) : workers[0]
+    await callPhone(worker?.mobile)
+  }
+
+  return (
+    <div className="flex items-center justify-between gap-2">
+      <IconAttributeTitle icon={UsersThree}>
+        <span className="flex flex-wrap gap-x-2">
+          {workers.map(({ unicode, name, leader }) => (
+            <span key={unicode}>
+              {name} {leader && <LeaderFlag isLeader />}
+            </span>
+          ))}
+        </span>
+      </IconAttributeTitle>
+      <BorderButton onPressed={call}>联系服务人员</BorderButton>
+    </div>
+  )
+}
+
+function Actions({ order, onShowCustomer }: WorkOrderItemProps) {
+  const { saleOrderId: id, status } = order
+  const isDispatched = status === WorkOrderStatus.undone
+  const lacksFee = order.workers.some(({ commission = 0 }) => commission <= 0)
+  return (
+    <ButtonRow>
+      <BorderButton onPressed={() => id && push('/orders/details', { id })}>查看订单</BorderButton>
+      <BorderButton onPressed={onShowCustomer}>查看客户</BorderButton>
+      {status === WorkOrderStatus.unassigned && (
+        <CustomButton className="min-w-15" onPressed={() => assignWorkers(order)}>
+          派单
+        </CustomButton>
+      )}
+      {isDispatched && lacksFee && (
+        <BorderButton onPressed={() => setWorkFee(order)}>设置提成</BorderButton>
+      )}
+      {isDispatched && (
+        <CustomButton
+          className="min-w-15"
+          onPressed={() => assignWorkers(order, { isAgain: true })}
+        >
+          重派
+        </CustomButton>
+      )}
+    </ButtonRow>
+  )
+}

@@ -1,0 +1,48 @@
+import { useEffect, useRef } from 'react'
+import { ScheduleDateTick } from '#/models/work-schedule'
+import CaretDown from '~icons/ph/caret-down-fill'
+
+interface DayTabsProps {
+  ticks: readonly ScheduleDateTick[]
+  index: number
+  onSelect: (index: number) => void
+  /** Runs on a tap on the custom day once that is chosen. */
+  onPickCustom: (tick: ScheduleDateTick) => void
+}
+
+/** More days than fit side by side: the chosen one comes to the middle. */
+export function DayTabs({ ticks, index, onSelect, onPickCustom }: DayTabsProps) {
+  const bar = useRef<HTMLDivElement>(null)
+
+  // Not `scrollIntoView`, which would also move the tabs around the schedule.
+  useEffect(() => {
+    const scroller = bar.current as HTMLDivElement
+    const { offsetLeft, offsetWidth } = scroller.children[index] as HTMLElement
+    scroller.scrollTo({ left: offsetLeft + (offsetWidth - scroller.clientWidth) / 2 })
+  }, [index])
+
+  return (
+    <div
+      ref={bar}
+      role="tablist"
+      aria-label="日期"
+      className="relative flex shrink-0 overflow-x-auto overscroll-x-contain bg-card [scrollbar-width:none] motion-safe:scroll-smooth"
+    >
+      {ticks.map((tick, place) => (
+        <button
+          key={tick.title}
+          type="button"
+          role="tab"
+          aria-selected={place === index}
+          className="group flex min-h-11 shrink-0 px-2.5 active:bg-hint/10 aria-selected:text-accent"
+          onClick={() => (tick.custom && place === index ? onPickCustom(tick) : onSelect(place))}
+        >
+          <span className="flex items-center gap-0.5 border-transparent border-y-2 group-aria-selected:border-b-accent">
+            {ScheduleDateTick.formatTitle(tick)}
+            {tick.custom && <CaretDown className="size-3" />}
+          </span>
+        </button>
+      ))}
+    </div>
+  )
+}

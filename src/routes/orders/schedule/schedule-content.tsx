@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { orderApi } from '#/api/order-api'
+import { useLoad } from '#/common/loading/use-load'
+import { staffUtils } from '#/common/reference/staff-utils'
+import { storeUtils } from '#/common/reference/store-utils'
+import { workerSchedules } from '#/models/work-schedule'
+import { EmptyView } from '#/widgets/frame/load-view'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import { VirtualRows } from '#/widgets/lists/virtual-rows'
+import { showScheduleDialog } from './schedule-dialog'
+import { ScheduleRow, ScheduleTimeLine } from './timeline'
+
+interface Day {
+  date: Date
+  keyword?: string
+}
+
+/** The busiest first. Who is free is listed for the user's own stores, and not in a search. */
+async function loadDay(day: Day) {
+  const staffs = await staffUtils.all()
+  const stores = day.keyword ? [] : await storeUtils.accessStores()
+  const { list } = await orderApi.workSchedules(day)
+  return workerSchedules(staffs, list)
+    .filter(({ staff, items }) => items.length || stores.some(({ id }) => id === staff.storeId))
+    .sort((a, b) => b.items.length - a.items.length)
+}
+
+/** One day of the schedule. */
+export function ScheduleContent({ date, keyword }: Day) {
+  const loaded = useLoad({ load: loadDay, query: { date, keyword }, on: ['orders', 'staff'] })
+  const [scroller, setScroller] = useState<HTMLElement | null>(null)
+  return (
+    <div className="flex min-h-0 flex-1 flex-col bg-card">
+      <ScheduleTimeLine />
+      <ReloadableView ref={setScroller} loaded={loaded}>
+        {schedules =>
+          schedules.length && scroller ? (
+            <VirtualRows
+              scroller={scroller}
+              rows={schedules}
+              keyAt={index => schedules[index]?.staff.unicode ?? index}
+            >
+              {schedule => (
+                <ScheduleRow {...schedule} onTap={() => showScheduleDialog(date, schedule)} />
+              )}
+            </VirtualRows>
+          ) : (
+            <EmptyView />
+          )
+        }
+      </ReloadableView>
+    </div>
+  )
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react'
+import { addDays } from '#/base/dates'
+import { SearchBar } from '#/domains/orders/components/search-bar'
+import { ScheduleDateTick } from '#/models/work-schedule'
+import { TabPages } from '#/widgets/frame/tab-pages'
+import { showDatePicker } from '#/widgets/pickers/datetime/date-picker'
+import { DayTabs } from './day-tabs'
+import { ScheduleContent } from './schedule-content'
+
+/** The custom day stands before it. */
+const placeOfToday = 1
+
+/** Who works when, day by day. */
+export function SchedulePage() {
+  const [ticks, setTicks] = useState(ScheduleDateTick.dateTicks)
+  const [index, setIndex] = useState(placeOfToday)
+  const [keyword, setKeyword] = useState('')
+
+  async function pickCustomDay({ date }: ScheduleDateTick) {
+    const maxDate = addDays((ticks[placeOfToday] as ScheduleDateTick).date, -1)
+    const minDate = new Date(maxDate.getFullYear() - 2, maxDate.getMonth(), maxDate.getDate())
+    const picked = await showDatePicker({ date, minDate, maxDate, isRequired: true })
+    if (picked?.action !== 'confirm') return
+    setTicks(ticks.map(tick => (tick.custom ? { ...tick, date: picked.data } : tick)))
+  }
+
+  return (
+    <>
+      <SearchBar
+        hintText="请输入客户手机号姓名,阿姨手机号姓名"
+        onChanged={setKeyword}
+        onSubmitted={setKeyword}
+      />
+      <DayTabs ticks={ticks} index={index} onSelect={setIndex} onPickCustom={pickCustomDay} />
+      <TabPages isForgetful index={index} onSwipe={setIndex}>
+        {ticks.map(({ title, date }) => (
+          <ScheduleContent key={title} date={date} keyword={keyword || undefined} />
+        ))}
+      </TabPages>
+    </>
+  )
+}

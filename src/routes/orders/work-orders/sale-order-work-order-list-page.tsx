@@ -1,0 +1,42 @@
+import { toStringAsGood } from '#/base/numbers'
+import type { RouteProps } from '#/common/navigation/route-types'
+import { JobHeader } from '#/domains/orders/components/job-header'
+import { countOf } from '#/domains/orders/components/order-status-bar'
+import { WorkOrderStatus } from '#/models/statuses'
+import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Screen } from '#/widgets/frame/screen'
+import { ValueRow } from '#/widgets/frame/value-row'
+import { useWorkOrders, WorkOrderList } from './work-order-list'
+
+/** The appointments of one sale order, at first those that nobody has been sent to. */
+export function SaleOrderWorkOrderListPage({ args }: RouteProps<'/orders/appointments'>) {
+  const { saleOrderId, leftTimes, totalTimes, jobUnit } = args
+  const { orders, counts, query } = useWorkOrders({
+    saleOrderId,
+    status: WorkOrderStatus.unassigned,
+  })
+
+  return (
+    <Screen header={<AppBar plain centerTitle title="项目预约记录" />}>
+      <JobHeader>
+        <ValueRow label="订单编号: ">{args.saleOrderNo ?? '--'}</ValueRow>
+        <ValueRow label="项目名称: ">{args.jobName ?? '--'}</ValueRow>
+        <ValueRow label="剩/共: ">
+          {toStringAsGood(leftTimes, 1)}/{toStringAsGood(totalTimes, 1) ?? '--'}
+          {jobUnit?.name}
+        </ValueRow>
+      </JobHeader>
+      <div className="mt-1 shrink-0 border-line border-b bg-card px-2.5 py-1.25">
+        <HorizontalBar
+          label="状态"
+          choices={WorkOrderStatus.values}
+          choice={query.status}
+          choiceFormat={status => `${status?.name}${counts ? `(${countOf(counts, status)})` : ''}`}
+          onChoiceChanged={status => orders.refresh({ saleOrderId, status })}
+        />
+      </div>
+      <WorkOrderList orders={orders} />
+    </Screen>
+  )
+}

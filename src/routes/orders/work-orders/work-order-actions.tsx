@@ -1,0 +1,74 @@
+import { orderApi } from '#/api/order-api'
+import { moment } from '#/base/relative-dates'
+import { showToast } from '#/common/navigation/toast'
+import { ActionBar, BorderButton, CustomButton } from '#/domains/orders/components/order-buttons'
+import { assignWorkers, setWorkFee } from '#/domains/orders/crew/dispatch'
+import { askBeforeChange, isNear } from '#/domains/orders/near-time'
+import { serviceTimeLimits } from '#/domains/orders/service-time'
+import type { WorkOrderDetails } from '#/domains/orders/work-order'
+import { WorkOrderStatus } from '#/models/statuses'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import { showDateTimePicker } from '#/widgets/pickers/datetime/date-picker'
+import { inviteToEvaluate, viewEvaluation } from './evaluation'
+
+/** The bar below the details of an appointment that has not been cancelled. */
+export function WorkOrderActions({ order }: { order: WorkOrderDetails }) {
+  const { status, evaluateTime } = order
+  if (status === WorkOrderStatus.done) {
+    const open = evaluateTime ? viewEvaluation : inviteToEvaluate
+    return (
+      <ActionBar>
+        <BorderButton isRound onPressed={() => open(order)}>
+          {evaluateTime ? '查看评价' : '邀请评价'}
+        </BorderButton>
+      </ActionBar>
+    )
+  }
+  return (
+    <ActionBar>
+      {status === WorkOrderStatus.undone && (
+        <BorderButton isRound onPressed={() => setWorkFee(order)}>
+          修改提成
+        </BorderButton>
+      )}
+      <BorderButton isRound onPressed={() => modifyServiceTime(order)}>
+        修改时间
+      </BorderButton>
+      <BorderButton isRound onPressed={() => closeWorkOrder(order)}>
+        取消服务
+      </BorderButton>
+      {status === WorkOrderStatus.unassigned && (
+        <CustomButton isRound onPressed={() => assignWorkers(order)}>
+          派单
+        </CustomButton>
+      )}
+    </ActionBar>
+  )
+}
+
+async function modifyServiceTime({ serviceNo, serviceTime: present }: WorkOrderDetails) {
+  const now = new Date()
+  const mayMove = (doubt: string) => askBeforeChange(`${doubt}\n确认是否修改服务时间?`)
+  if (isNear(present, now) && !(await mayMove('原服务时间距离现在不到两小时'))) return
+
+  const picked = await showDateTimePicker({
+    ...serviceTimeLimits(),
+    title: '选择服务时间',
+    isRequired: true,
+    datetime: present,
+  })
+  if (picked?.action !== 'confirm') return
+  const serviceTime = picked.data
+  if (isNear(serviceTime, now) && !(await mayMove('新服务时间距离现在不到两小时'))) return
+  if (serviceTime < now && !(await mayMove(`新服务时间为 ${moment(serviceTime)}`))) return
+
+  const call = orderApi.updateWorkOrder({ serviceNo, serviceTime })
+  if (await runWithOverlay('正在保存', call)) showToast('修改时间成功')
+}
+
+async function closeWorkOrder({ serviceNo, serviceTime }: WorkOrderDetails) {
+  const doubt = isNear(serviceTime) ? '服务时间距离现在不到两小时' : '取消后不可恢复'
+  if (!(await askBeforeChange(`${doubt}\n确认是否取消工单?`))) return
+  const closed = await runWithOverlay('正在取消', orderApi.closeWorkOrder({ serviceNo }))
+  if (closed) showToast('工单已取消')
+}

@@ -1,0 +1,67 @@
+import { useRef } from 'react'
+import { today } from '#/base/dates'
+import { countOf } from '#/domains/orders/components/order-status-bar'
+import { SearchBar } from '#/domains/orders/components/search-bar'
+import { WorkOrderStatus } from '#/models/statuses'
+import type { WorkOrdersArguments } from '#/routes/orders/routes'
+import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
+import { DateRangeTextBar } from './date-range-text-bar'
+import { useWorkOrders, WorkOrderList } from './work-order-list'
+
+/** The appointments of all orders: today's, unless it is told otherwise. */
+export function WorkOrderListPage({ preset }: { preset?: WorkOrdersArguments }) {
+  const { status, dateRange } = preset ?? { dateRange: { start: today(), end: today() } }
+  const { orders, counts, query } = useWorkOrders({
+    status,
+    startTime: dateRange?.start,
+    endTime: dateRange?.end,
+  })
+  const typed = useRef<string>(undefined)
+  const isOnlyWithoutFee = query.hasWorkFee === false
+
+  /** Takes what has been typed along, searched for or not. */
+  const refresh = (change?: typeof query) =>
+    orders.refresh({ ...query, keyword: typed.current, ...change })
+
+  function label(status: WorkOrderStatus | undefined) {
+    const name = status?.name ?? '全部状态'
+    return counts ? `${countOf(counts, status)}\n${name}` : name
+  }
+
+  return (
+    <>
+      <SearchBar
+        hintText="请输入客户手机号姓名地址,阿姨手机号姓名"
+        onChanged={keyword => {
+          typed.current = keyword
+        }}
+        onSubmitted={keyword => refresh({ keyword })}
+      />
+      <DateRangeTextBar
+        range={{ start: query.startTime, end: query.endTime }}
+        onChanged={({ start, end }) => refresh({ startTime: start, endTime: end })}
+      />
+      <div className="shrink-0 bg-card py-1.25 pl-2.5">
+        <HorizontalBar
+          label="状态"
+          container="listview"
+          choices={[undefined, ...WorkOrderStatus.values]}
+          choice={query.status}
+          choiceFormat={label}
+          onChoiceChanged={status => refresh({ status })}
+          trailing={
+            <button
+              type="button"
+              aria-pressed={isOnlyWithoutFee}
+              className="min-h-11 shrink-0 border-line border-l px-2.5 active:opacity-60 aria-pressed:font-semibold aria-pressed:text-accent"
+              onClick={() => refresh({ hasWorkFee: isOnlyWithoutFee ? undefined : false })}
+            >
+              未设提成
+            </button>
+          }
+        />
+      </div>
+      <WorkOrderList orders={orders} onRefresh={refresh} />
+    </>
+  )
+}

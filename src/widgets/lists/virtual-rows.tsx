@@ -1,0 +1,85 @@
+import { type Key, useVirtualizer } from '@tanstack/react-virtual'
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
+
+interface VirtualRowsProps<Row> {
+  scroller: HTMLElement
+  rows: readonly Row[]
+  keyAt: (index: number) => Key
+  gap?: number
+  columns?: number
+  onEndNear?: () => void
+  children: (row: Row) => ReactNode
+}
+
+/** Draws only what is near the screen, so that ten thousand rows cost what twenty do. */
+export function VirtualRows<Row>({
+  scroller,
+  rows,
+  keyAt,
+  gap,
+  columns = 1,
+  onEndNear,
+  children,
+}: VirtualRowsProps<Row>) {
+  // The virtualizer is one object that changes: the compiler would draw its first state for ever.
+  'use no memo'
+  const container = useRef<HTMLDivElement>(null)
+  const [scrollMargin, setScrollMargin] = useState(0)
+  // Rows that have never been seen are taken to be as high as those in sight.
+  const height = container.current?.firstElementChild?.clientHeight || 80
+  const virtualizer = useVirtualizer({
+    count: Math.ceil(rows.length / columns),
+    getScrollElement: () => scroller,
+    getItemKey: columns > 1 ? undefined : keyAt,
+    estimateSize: () => height,
+    overscan: 10,
+    gap,
+    scrollMargin,
+  })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the header may change with the rows
+  useLayoutEffect(() => setScrollMargin(container.current?.offsetTop ?? 0), [rows])
+  useEffect(() => {
+    if ((virtualizer.range?.endIndex ?? 0) * columns >= rows.length - 3) onEndNear?.()
+  })
+
+  return (
+    <div
+      ref={container}
+      className="relative shrink-0"
+      style={{ height: virtualizer.getTotalSize(), margin: gap && `${gap}px 12px` }}
+    >
+      {virtualizer.getVirtualItems().map(({ key, index, start }) => (
+        <div
+          key={key}
+          ref={virtualizer.measureElement}
+          data-index={index}
+          className="absolute inset-x-0"
+          style={{ top: start - scrollMargin }}
+        >
+          {columns > 1 ? (
+            <div
+              className="grid"
+              style={{ gap, gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))` }}
+            >
+              {rows.slice(index * columns, (index + 1) * columns).map((row, place) => (
+                <RowView key={keyAt(index * columns + place)} row={row}>
+                  {children}
+                </RowView>
+              ))}
+            </div>
+          ) : (
+            <RowView row={rows[index] as Row}>{children}</RowView>
+          )}
+        </div>
+      ))}
+    </div>
+  )
+}
+
+/** Keeps a row from being drawn anew as long as it is the same. */
+function RowView<Row>({ row, children }: { row: Row; children: (row: Row) => ReactNode }) {
+  // The compiler passes over components without elements of their own.
+  'use memo'
+  return children(row)
+}
