@@ -1,4 +1,4 @@
-import { integer, list, record, text } from '#/base/record'
+import { integer, list, record, text, type ValueOf } from '#/base/record'
 import { cents } from '#/base/record-kinds'
 import { jobMembers } from './jobs-content'
 
@@ -17,3 +17,4 @@ export const DetailsResponseContent = record({
     }),
   ),
 })
+export type DetailsResponseContent = ValueOf<typeof DetailsResponseContent>

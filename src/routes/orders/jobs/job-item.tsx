@@ -1,0 +1,51 @@
+import { withFraction } from '#/base/numbers'
+import { Tag } from '#/domains/orders/components/tag'
+import { JobPrice } from '#/domains/orders/job-price'
+import { hoursText } from '#/domains/orders/work-order'
+import type { Job } from '#/models/job'
+import { JobUnit } from '#/models/reference-values'
+import { same } from '#/models/value-class'
+import { Switch } from '#/widgets/controls/switch'
+import { MediaPreviewer } from '#/widgets/media/media-previewer'
+import { jobIcon } from './job-icon'
+
+interface JobItemProps {
+  job: Job
+  onTap: () => void
+  onStatusChanged: (status: boolean) => void
+}
+
+/** A row of the catalogue, with the switch that puts its job on sale. */
+export function JobItem({ job, onTap, onStatusChanged }: JobItemProps) {
+  return (
+    <div className="relative flex items-center gap-2.5 bg-card px-3 py-2.5">
+      <MediaPreviewer
+        media={jobIcon(job.iconUrl, job.iconThumbUrl)}
+        fallback="?"
+        className="z-1 size-12.5 rounded-full"
+      />
+      <button
+        type="button"
+        className="flex min-w-0 flex-1 flex-col gap-1 text-left before:absolute before:inset-0 active:before:bg-hint/10"
+        onClick={onTap}
+      >
+        <span className="flex flex-wrap items-center gap-x-1.25">
+          <span className="text-base">{job.name}</span>
+          <Tag>{job.type?.name.slice(0, 2)}</Tag>
+          <Tag tone="blue">{durationText(job)}</Tag>
+        </span>
+        <JobPrice job={job} />
+      </button>
+      {/* biome-ignore lint/a11y/noLabelWithoutControl: the switch is in it */}
+      <label className="flex">
+        <span className="sr-only">{job.name}</span>
+        <Switch checked={job.status ?? false} onChange={onStatusChanged} />
+      </label>
+    </div>
+  )
+}
+
+function durationText({ unit, duration = 0 }: Job) {
+  if (same(unit, JobUnit.hour) || duration <= 0) return undefined
+  return duration < 1 ? `${withFraction(Math.round(duration * 60))}分钟` : hoursText(duration)
+}

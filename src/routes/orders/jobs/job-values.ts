@@ -1,0 +1,118 @@
+import type { Media } from '#/common/uploads/media'
+import { uploaded } from '#/common/uploads/upload-checks'
+import type { DetailsResponseContent } from '#/models/api/job/details-content'
+import type { SaveRequestContent } from '#/models/api/job/save-content'
+import type { Job } from '#/models/job'
+import { JobType } from '#/models/job-type'
+import { JobUnit } from '#/models/reference-values'
+import { same, withCode } from '#/models/value-class'
+import type { Checks } from '#/widgets/form/save-form'
+import { jobIcon } from './job-icon'
+
+/** The rows of the editor. Those of another type than the chosen one keep their values. */
+export interface JobValues {
+  type: JobType
+  name: string
+  icon: Media
+  remark: string
+  doorPrice: number
+  unit: JobUnit
+  /** Hours; NaN for a text that is no number. */
+  duration: number
+  minimum: number
+  suitePrice: number
+  subJobs: Job[]
+  /** By the codes of `subJobs`. */
+  counts: Record<string, number | undefined>
+}
+
+type Values = Partial<JobValues>
+
+export function valuesOf(job: DetailsResponseContent, units: readonly JobUnit[]): Values {
+  const type = JobType.parse(job.type)
+  const { servicelist: parts = [] } = job
+  return {
+    type: job.type === undefined ? undefined : type,
+    name: job.employname,
+    icon: jobIcon(job.imgurl, job.imgurlshow),
+    remark: job.comment,
+    ...(type === JobType.times && {
+      doorPrice: job.unitprice,
+      unit: withCode(units, job.unit),
+      duration: job.usemin,
+      minimum: job.minnum,
+    }),
+    ...(type === JobType.suite && {
+      suitePrice: job.unitprice,
+      subJobs: parts.map(({ employcode: code, employname: name, unit }) => ({
+        code,
+        name,
+        unit: withCode(units, unit),
+      })),
+      counts: Object.fromEntries(parts.map(part => [part.employcode, part.employnum])),
+    }),
+  }
+}
+
+const isPositive = (number = 0) => number > 0
+
+/** A 0 that was stored passes as long as it is left alone. */
+const isMistyped = (number?: number, stored?: number) =>
+  number !== undefined && number !== stored && !isPositive(number)
+
+export function checksOf({ type, unit }: Values, stored: Values): Checks<JobValues> {
+  return {
+    type: '请选择项目类型',
+    name: '请输入项目名称',
+    icon: uploaded({ failed: '项目图标上传失败，请重新上传' }),
+    ...(type === JobType.times && {
+      doorPrice: price => !isPositive(price) && '请输入正确的上门价格',
+      unit: '请选择单位',
+      minimum: minimum => isMistyped(minimum, stored.minimum) && '请输入正确的最少数量',
+      duration: hours =>
+        !same(unit, JobUnit.hour) && isMistyped(hours, stored.duration) && '请输入正确的服务时长',
+    }),
+    ...(type === JobType.suite && {
+      suitePrice: price => !isPositive(price) && '请输入正确的套餐售价',
+      subJobs: '请选择套餐子项目',
+      counts(counts, { subJobs }) {
+        const lacking = subJobs?.find(({ code = '' }) => !isPositive(counts?.[code]))
+        return lacking && `请设置子项目【${lacking.name}】的数量`
+      },
+    }),
+  }
+}
+
+/** The job as it is to be stored, but for its code and whether it is on sale. */
+export function jobOf(values: Values): Job {
+  const { type, name, icon, remark, unit } = values
+  return {
+    type,
+    name,
+    remark,
+    unit,
+    iconUrl: icon?.remotePath,
+    ...(type === JobType.times && {
+      price: values.doorPrice,
+      duration: same(unit, JobUnit.hour) ? 1 : values.duration,
+      minimum: values.minimum ?? 1,
+    }),
+    ...(type === JobType.suite && { price: values.suitePrice }),
+  }
+}
+
+export function requestOf(values: Values): SaveRequestContent {
+  const job = jobOf(values)
+  const { subJobs = [], counts = {} } = job.type === JobType.suite ? values : {}
+  return {
+    employname: job.name,
+    type: job.type?.code,
+    imgurl: job.iconUrl,
+    comment: job.remark,
+    unit: job.unit?.code,
+    usemin: job.duration,
+    minnum: job.minimum,
+    unitprice: job.price,
+    servicelist: subJobs.map(({ code = '' }) => ({ employcode: code, employnum: counts[code] })),
+  }
+}

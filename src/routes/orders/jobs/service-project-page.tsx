@@ -1,0 +1,98 @@
+import { useEffect } from 'react'
+import { changes } from '#/api/changes'
+import { jobApi } from '#/api/job-api'
+import { useLoad } from '#/common/loading/use-load'
+import { preload, push } from '#/common/navigation/navigator'
+import { showToast } from '#/common/navigation/toast'
+import { jobUtils } from '#/common/reference/job-utils'
+import type { Job } from '#/models/job'
+import { same } from '#/models/value-class'
+import { IconButton } from '#/widgets/controls/icon-button'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { CardStack } from '#/widgets/frame/card'
+import { EmptyView, LoadView } from '#/widgets/frame/load-view'
+import { Screen } from '#/widgets/frame/screen'
+import { type Move, Reorderable } from '#/widgets/lists/reorderable'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import Plus from '~icons/ph/plus'
+import { JobItem } from './job-item'
+
+/** Not from the cache: colleagues keep the same catalogue. */
+function loadCatalogue() {
+  changes.announce('jobs')
+  return jobUtils.allJobs()
+}
+
+/** What the company sells. The list takes changes over as they are made, so that no row jumps. */
+export function ServiceProjectPage() {
+  const loaded = useLoad({ load: loadCatalogue })
+  const { change } = loaded
+  useEffect(() => preload('/orders/jobs/edit'), [])
+
+  const replace = (changed: Job) =>
+    change(jobs => jobs.map(job => (same(job, changed) ? changed : job)))
+
+  async function add() {
+    const job = await push('/orders/jobs/new')
+    if (job) change(jobs => [...jobs, job])
+  }
+
+  async function edit({ code = '' }: Job) {
+    const job = await push('/orders/jobs/edit', { code })
+    if (job) replace(job)
+  }
+
+  async function setStatus(job: Job, status: boolean) {
+    const save = status ? jobApi.enableJob : jobApi.disableJob
+    if (!(await runWithOverlay('正在保存状态', save(job.code ?? '')))) return
+    showToast(`${job.name}已${status ? '启用' : '禁用'}`)
+    replace({ ...job, status })
+  }
+
+  async function reorder({ items, moved, target, before }: Move<Job>, former: Job[]) {
+    change(() => items)
+    const call = jobApi.sort({
+      employcode: moved.code,
+      sorttype: before,
+      sortemploycode: target.code,
+    })
+    if (await runWithOverlay('正在保存排序', call)) showToast('排序成功')
+    else change(() => former)
+  }
+
+  const addButton = (
+    <IconButton label="添加服务项目" onPressed={add}>
+      <Plus className="size-6" />
+    </IconButton>
+  )
+  return (
+    <Screen header={<AppBar plain centerTitle title="查看服务项目" actions={addButton} />}>
+      <LoadView loaded={loaded}>
+        {jobs => (
+          <>
+            <p className="px-3 pt-2.5 text-center text-hint text-xs">
+              开通服务项目后即会显示在微网站、阿姨类型、合同类型等界面。
+            </p>
+            <CardStack>
+              <Reorderable
+                items={jobs}
+                keyOf={({ code = '' }) => code}
+                className="divide-y divide-line rounded-card"
+                onReorder={move => reorder(move, jobs)}
+              >
+                {job => (
+                  <JobItem
+                    job={job}
+                    onTap={() => edit(job)}
+                    onStatusChanged={status => setStatus(job, status)}
+                  />
+                )}
+              </Reorderable>
+            </CardStack>
+            {!jobs.length && <EmptyView />}
+          </>
+        )}
+      </LoadView>
+    </Screen>
+  )
+}

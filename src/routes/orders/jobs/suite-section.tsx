@@ -1,0 +1,88 @@
+import { parseWhole } from '#/base/parse-number'
+import type { Job } from '#/models/job'
+import { IconButton } from '#/widgets/controls/icon-button'
+import { ChoiceMultiTile } from '#/widgets/form/choice-multi-tile'
+import { FormGroup } from '#/widgets/form/form-group'
+import { DoubleInputTile } from '#/widgets/form/input-tile'
+import type { Form } from '#/widgets/form/use-form'
+import MinusCircle from '~icons/ph/minus-circle-fill'
+import type { JobValues } from './job-values'
+
+interface SuiteSectionProps {
+  form: Form<JobValues>
+  /** The single services that it can be made of. */
+  parts: readonly Job[]
+}
+
+/** What a package costs, and how much of which services is in it. */
+export function SuiteSection({ form: { rows, values, set }, parts }: SuiteSectionProps) {
+  const { subJobs = [], counts = {} } = values
+
+  /** What is taken out forgets its count. */
+  function keep(subJobs: Job[] = []) {
+    const kept = subJobs.map(({ code = '' }) => [code, counts[code]])
+    set({ subJobs, counts: Object.fromEntries(kept) })
+  }
+
+  return (
+    <FormGroup>
+      <DoubleInputTile required label="售价" hintText="请输入套餐售价" controller={rows.suitePrice} />
+      <div>
+        <ChoiceMultiTile
+          required
+          label="套餐内容"
+          hintText="添加服务"
+          pickerType="keyedlist"
+          choices={parts}
+          choiceFormatter={partText}
+          valueFormatter={() => '添加服务'}
+          controller={rows.subJobs}
+          onValueChanged={keep}
+        />
+        <div className="mx-3 mb-3 divide-y divide-line rounded-card bg-page empty:hidden">
+          {subJobs.map(job => (
+            <SubJobRow
+              key={job.code}
+              job={job}
+              count={counts[job.code ?? '']}
+              onCounted={count => set({ counts: { ...counts, [job.code ?? '']: count } })}
+              onRemove={() => keep(subJobs.filter(other => other !== job))}
+            />
+          ))}
+        </div>
+      </div>
+    </FormGroup>
+  )
+}
+
+const partText = ({ name = '[未命名]', status }: Job) =>
+  status === false ? `${name} [未启用]` : name
+
+interface SubJobRowProps {
+  job: Job
+  /** What the field starts with. */
+  count?: number
+  onCounted: (count: number | undefined) => void
+  onRemove: () => void
+}
+
+function SubJobRow({ job, count, onCounted, onRemove }: SubJobRowProps) {
+  return (
+    <div className="flex items-center pr-3">
+      <IconButton label={`移除${job.name}`} onPressed={onRemove}>
+        <MinusCircle className="size-5 text-danger" />
+      </IconButton>
+      <label className="flex min-w-0 flex-1 items-center gap-1.5">
+        <span className="min-w-0 flex-1 py-1">{job.name}</span>
+        <input
+          inputMode="numeric"
+          className="h-11 w-18 bg-transparent text-right text-base outline-none placeholder:text-hint placeholder:text-xs"
+          placeholder="请输入数字"
+          defaultValue={count}
+          onChange={({ target }) => onCounted(parseWhole(target.value))}
+        />
+        <span className="shrink-0 text-hint">{job.unit?.name}</span>
+      </label>
+    </div>
+  )
+}
