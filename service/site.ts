@@ -5,10 +5,12 @@ import { basics } from './data/basics'
 import { companies } from './data/companies'
 import { customers, newCustomer } from './data/customers'
 import { jobNames, jobs } from './data/jobs'
+import { workOrders } from './data/sale-orders'
 import { skills } from './data/skills'
 import { users } from './data/staff'
 import { find } from './endpoint'
 import { nextNumber, type Owner } from './memory'
+import { dayText, now } from './time'
 
 /** An agency with the member of staff who handed out the link. */
 function host(companycode: string, unicode: string) {
@@ -27,7 +29,7 @@ const inBrief = (auntie: Auntie, owner: Owner) => ({
   introduction: auntie.introduce,
 })
 
-type Form = { name: string; mobile: string }
+type Form = Record<'name' | 'mobile' | 'stars' | 'content', string>
 
 /** What the public web pages load and send, by the first part of the path. */
 export const site: Record<string, (codes: string[], form: Form) => object> = {
@@ -61,6 +63,24 @@ export const site: Record<string, (codes: string[], form: Form) => object> = {
       skills: skills(owner).flatMap(skill =>
         auntie.skill.includes(skill.skillcode) ? skill.skillname : [],
       ),
+    }
+  },
+
+  /** A customer rates a visit, once. */
+  visit: ([companycode, serviceno], { stars, content }) => {
+    const company = find(companies(), company => company.companycode === companycode)
+    const visit = find(workOrders({ company }), visit => visit.serviceno === serviceno)
+    if (stars && !visit.commenttime) {
+      visit.rating = { stars: Number(stars), content }
+      visit.commenttime = now()
+    }
+    return {
+      name: company.companyname,
+      picture: company.logo,
+      job: visit.job.employname,
+      day: dayText(visit.servicetime),
+      workers: visit.workers.map(({ user }) => user.truename),
+      rating: visit.rating,
     }
   },
 

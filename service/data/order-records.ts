@@ -74,6 +74,7 @@ export type WorkOrder = {
   imgs: string[]
   /** 0 until the customer has rated it. */
   commenttime: number
+  rating?: { stars: number; content: string }
   createtime: number
 }
 

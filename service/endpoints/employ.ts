@@ -35,7 +35,7 @@ export const endpoints: Endpoints<Session> = {
       employname: '',
       status: 1,
       type: 0,
-      imgurl: 'icons/broom.svg',
+      imgurl: '',
       sortid: Math.min(...list.map(job => job.sortid)) - 1,
       comment: '',
       unit: 1001,

@@ -44,7 +44,7 @@ type Step = Identified & {
   geolat?: string
 }
 
-export const visitOf = (session: Session, serviceno: string) =>
+const visitOf = (session: Session, serviceno: string) =>
   find(workOrders(session), visit => visit.serviceno === serviceno, '预约不存在')
 
 function openVisitOf(session: Session, serviceno: string) {
@@ -179,8 +179,16 @@ export const endpoints: Endpoints<Session> = {
     return { serviceno }
   },
 
+  'serviceorder/servicecommenturl': ({ serviceno }: Identified, session) => {
+    const { serviceorderstatus } = visitOf(session, serviceno)
+    if (serviceorderstatus !== visitStatuses.done) throw new Refusal('服务完成后才能评价')
+    return { url: `${session.origin}/webapp/#/visit/${session.company.companycode}/${serviceno}` }
+  },
+
+  /** A step that was forgotten can be made up for after the last one. */
   'serviceworker/workeraction': ({ serviceno, workerunicode, ...step }: Step, session) => {
-    const visit = openVisitOf(session, serviceno)
+    const visit = visitOf(session, serviceno)
+    if (!isStanding(visit)) throw new Refusal('预约已取消')
     const worker = find(visit.workers, ({ user }) => user.unicode === workerunicode)
     const point = step.geolng && `${step.geolng},${step.geolat}`
     worker.steps[step.actionstatus] = { time: now(), point }

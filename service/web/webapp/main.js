@@ -48,6 +48,23 @@ const form = (title, text, button) => html`
     <button class="button">${button}</button>
   </form>`
 
+const ratingForm = html`
+  <form class="card">
+    <h2>您对本次服务满意吗？</h2>
+    <p class="stars">${[1, 2, 3, 4, 5].map(
+      count =>
+        html`<input type="radio" name="stars" value="${count}" aria-label="${count}星" required />`,
+    )}</p>
+    <label>您的意见<input name="content" maxlength="200" placeholder="选填" /></label>
+    <p class="quiet">评价不对服务人员展示，请您放心。</p>
+    <button class="button">提交评价</button>
+  </form>`
+
+const rated = ({ stars, content }) => html`
+  <section class="card"><h2>客户评价</h2>
+    <p class="stars" role="img" aria-label="${stars}星">${'★'.repeat(stars).padEnd(5, '☆')}</p>
+    <p>${content}</p></section>`
+
 const pages = {
   home: async link => {
     const agency = await data(`home/${link}`)
@@ -84,6 +101,14 @@ const pages = {
       <section class="card"><h2>自我介绍</h2><p>${auntie.introduction}</p></section>
       ${contact(agency.contact)}
       <p class="quiet">${auntie.tips}</p>`
+  },
+
+  visit: async link => {
+    const visit = await data(`visit/${link}`)
+    return html`
+      <header class="offer"><img src="/files/${visit.picture}" alt="" />
+        <h1>${visit.job}</h1><p>${visit.name}</p><p>${visit.day} ${visit.workers.join('、')}</p></header>
+      ${visit.rating ? rated(visit.rating) : ratingForm}`
   },
 
   join: async () => form('填写简历找工作', '工作多，工资高。填写后会有专人与您联系。', '提交简历'),

@@ -19,7 +19,6 @@ const skills = new CachedList(baseinfoApi.skills, {
   on: ['skills'],
   stored: { key: 'basics_skills_cache', kind: record({ list: named('skills', SkillList) }) },
 })
-const icons = new CachedList(jobApi.icons)
 
 async function getJobs(isWanted: (job: Job) => boolean | undefined = () => true) {
   const rows = await jobs.get()
@@ -70,6 +69,4 @@ export const jobUtils = {
       }))
       .sort(pinyinStringComparator)
   },
-
-  jobIcons: () => icons.get(),
 }

@@ -1,3 +1,4 @@
+import type { ValueController } from '#/base/value-controller'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -45,15 +46,25 @@ function NotePage({
       savedText="保存成功"
       onSaved={() => close(true)}
     >
-      <FormGroup title={heading}>
-        <StringInputTile
-          hintText={hintText}
-          keyboardType="multiline"
-          maxLength={100}
-          suffixHold={false}
-          controller={form.rows.note}
-        />
-      </FormGroup>
+      <NoteGroup heading={heading} hintText={hintText} controller={form.rows.note} />
     </FormScreen>
+  )
+}
+
+interface NoteGroupProps extends Pick<NoteOptions, 'heading' | 'hintText'> {
+  controller: ValueController<string>
+}
+
+export function NoteGroup({ heading, hintText, controller }: NoteGroupProps) {
+  return (
+    <FormGroup title={heading}>
+      <StringInputTile
+        hintText={hintText}
+        keyboardType="multiline"
+        maxLength={100}
+        suffixHold={false}
+        controller={controller}
+      />
+    </FormGroup>
   )
 }

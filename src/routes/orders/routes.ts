@@ -36,6 +36,9 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
+const jobEditor = () =>
+  import('./jobs/create-service-project-page').then(m => m.CreateServiceProjectPage)
+
 export const routes: RouteTable = {
   '/orders': () => import('./orders-route').then(m => m.OrdersRoute),
   '/orders/details': () =>
@@ -44,4 +47,9 @@ export const routes: RouteTable = {
     import('./work-orders/sale-order-work-order-list-page').then(m => m.SaleOrderWorkOrderListPage),
   '/orders/appointments/details': () =>
     import('./work-orders/work-order-details-page').then(m => m.WorkOrderDetailsPage),
+  '/orders/appointments/new': () =>
+    import('./work-orders/create-work-order-page').then(m => m.CreateWorkOrderPage),
+  '/orders/jobs': () => import('./jobs/service-project-page').then(m => m.ServiceProjectPage),
+  '/orders/jobs/new': jobEditor,
+  '/orders/jobs/edit': jobEditor,
 }

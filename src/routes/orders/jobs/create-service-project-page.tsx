@@ -30,7 +30,7 @@ async function loadEditor(code: string | undefined) {
 export function CreateServiceProjectPage({
   args,
   close,
-}: RouteProps<'/orders/jobs/new' | '/orders/jobs/edit'>) {
+}: RouteProps<'/orders/jobs/new'> | RouteProps<'/orders/jobs/edit'>) {
   const code = args?.code
   const loaded = useLoad({ load: loadEditor, query: code })
   const title = code ? '编辑服务项目' : '新建服务项目'

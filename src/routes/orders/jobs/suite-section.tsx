@@ -26,7 +26,12 @@ export function SuiteSection({ form: { rows, values, set }, parts }: SuiteSectio
 
   return (
     <FormGroup>
-      <DoubleInputTile required label="售价" hintText="请输入套餐售价" controller={rows.suitePrice} />
+      <DoubleInputTile
+        required
+        label="售价"
+        hintText="请输入套餐售价"
+        controller={rows.suitePrice}
+      />
       <div>
         <ChoiceMultiTile
           required

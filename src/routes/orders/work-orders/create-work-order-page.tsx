@@ -1,0 +1,219 @@
+import { orderApi } from '#/api/order-api'
+import { toStringAsGood } from '#/base/numbers'
+import type { ValueController } from '#/base/value-controller'
+import { useLoad } from '#/common/loading/use-load'
+import type { Close, RouteProps } from '#/common/navigation/route-types'
+import { showToast } from '#/common/navigation/toast'
+import { loadDefaultAddress } from '#/domains/orders/addresses/address-list'
+import { pickAddress } from '#/domains/orders/addresses/address-picker'
+import { contactText } from '#/domains/orders/contact'
+import { WorkersField } from '#/domains/orders/crew/workers-field'
+import { NoteGroup, serviceRemindNote } from '#/domains/orders/note-page'
+import { loadSaleOrderDetails, type SaleOrderDetails } from '#/domains/orders/sale-order-details'
+import { ServiceTimeTile } from '#/domains/orders/service-time'
+import { type Crew, workerEntriesOf } from '#/models/crew'
+import { type Address, locationOfPlace, placeOfLocation } from '#/models/customer-address'
+import type { Job } from '#/models/job'
+import { JobType } from '#/models/job-type'
+import { same } from '#/models/value-class'
+import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import { FormGroup } from '#/widgets/form/form-group'
+import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
+import { DoubleInputTile } from '#/widgets/form/input-tile'
+import { checkForm } from '#/widgets/form/save-form'
+import { TextTile } from '#/widgets/form/text-tile'
+import { useForm } from '#/widgets/form/use-form'
+import MapPin from '~icons/ph/map-pin-fill'
+
+interface Booking {
+  /** Its contact travels with it. */
+  place: Address
+  job: Job
+  quantity: number
+  serviceTime: Date
+  crew: Crew
+  serviceRemind: string
+}
+
+const title = '新建预约'
+
+async function loadBooking(saleOrderId: string) {
+  const order = await loadSaleOrderDetails(saleOrderId)
+  return { order, place: await firstPlaceOf(order) }
+}
+
+/** The order's own address, for which the id 0 stands, if it is complete. */
+async function firstPlaceOf(order: SaleOrderDetails): Promise<Address | undefined> {
+  const { customerUnicode: customerId = '', address, contactName, contactMobile } = order
+  if (address && contactName && contactMobile) return { ...order, customerId, addressId: 0 }
+  return customerId ? loadDefaultAddress(customerId) : undefined
+}
+
+/** Books one visit out of what a sale order has bought. */
+export function CreateWorkOrderPage({ args, close }: RouteProps<'/orders/appointments/new'>) {
+  const loaded = useLoad({ load: loadBooking, query: args.saleOrderId })
+  if (!loaded.data) return <PendingFormScreen title={title} loaded={loaded} />
+  return <BookingForm {...loaded.data} close={close} />
+}
+
+interface BookingFormProps {
+  order: SaleOrderDetails
+  place?: Address
+  close: Close<true>
+}
+
+function BookingForm({ order, place, close }: BookingFormProps) {
+  const onlyJob = onlyJobOf(order)
+  const { serviceTime, serviceRemind } = order
+  const form = useForm<Booking>({ place, job: onlyJob, quantity: 1, serviceTime, serviceRemind })
+  const { rows, values } = form
+
+  async function pickPlace() {
+    const place = await pickAddress(order.customerUnicode ?? '')
+    if (place) form.set({ place })
+  }
+
+  function visit() {
+    if (!checkForm(form, { place: '请选择服务地址', serviceTime: '请选择服务时间' })) return
+    const { place, serviceTime } = form.read() as Booking
+    const { contactName, address } = place
+    return { serviceTime, jobName: order.job.name, contactName, address }
+  }
+
+  return (
+    <FormScreen
+      form={form}
+      title={title}
+      buttonText="确 定"
+      disabled={!form.isTouched}
+      checks={{
+        place: checkPlace,
+        job: '请选择服务项目',
+        quantity: (quantity = 0) => quantity <= 0 && '请输入正确的购买数量',
+        serviceTime: '请选择服务时间',
+      }}
+      savingText="正在保存"
+      save={({ place, job, quantity, serviceTime, serviceRemind, crew }) =>
+        orderApi.createWorkOrder({
+          ...placeRequest(place),
+          saleOrderId: order.id,
+          jobCode: job.code,
+          quantity,
+          serviceTime,
+          serviceRemind,
+          workers: workerEntriesOf(crew),
+        })
+      }
+      savedText="预约成功"
+      onSaved={() => close(true)}
+    >
+      <FormGroup>
+        <TextTile
+          prefix={<MapPin className="size-5 text-accent" />}
+          hintText={<span className="text-hint">请选择服务地址</span>}
+          textAlign="start"
+          controller={rows.place}
+          valueFormatter={placeView}
+          onBodyPressed={pickPlace}
+        />
+      </FormGroup>
+      <FormGroup>
+        {onlyJob ? (
+          <TextTile label="服务项目" controller={rows.job} />
+        ) : (
+          <PartTile parts={order.jobs} controller={rows.job} />
+        )}
+        <DoubleInputTile
+          required
+          label="数量"
+          hintText="请输入购买数量"
+          controller={rows.quantity}
+          suffixIcon={!onlyJob && <span className="text-accent">{values.job?.unit?.name}</span>}
+        />
+      </FormGroup>
+      <FormGroup>
+        <ServiceTimeTile
+          required
+          label="服务时间"
+          hintText="请选择服务时间"
+          controller={rows.serviceTime}
+        />
+        <WorkersField controller={rows.crew} visit={visit} />
+      </FormGroup>
+      <NoteGroup {...serviceRemindNote} controller={rows.serviceRemind} />
+    </FormScreen>
+  )
+}
+
+/** Where there is nothing to choose. */
+function onlyJobOf({ jobType, job, jobs }: SaleOrderDetails) {
+  if (jobType === JobType.times) return job
+  return jobType === JobType.suite && jobs.length === 1 ? jobs[0]?.job : undefined
+}
+
+/** In place of a number with stars, the service takes that of the address. */
+const phoneToSend = (place?: Address) =>
+  (!place?.contactMobile?.includes('*') && place?.contactMobile) || undefined
+
+const placeRequest = (place?: Address) =>
+  place && {
+    ...placeOfLocation(locationOfPlace(place)),
+    addressId: place.addressId,
+    contactName: place.contactName,
+    contactMobile: phoneToSend(place),
+  }
+
+function checkPlace(place?: Address) {
+  if (!place?.contactName) return '请输入联系人姓名'
+  if (place.addressId === undefined && !phoneToSend(place)) return '请输入手机号'
+  return !place.address?.trim() && '请选择服务地址'
+}
+
+function placeView(place: Address) {
+  const isComplete = place.address && place.contactName && place.contactMobile
+  return (
+    isComplete && (
+      <span>
+        {place.address}
+        <span className="block text-hint text-sm">{contactText(place)}</span>
+      </span>
+    )
+  )
+}
+
+interface PartTileProps {
+  parts: SaleOrderDetails['jobs']
+  controller: ValueController<Job>
+}
+
+/** The row for which part of a package is served, of those that are not used up. */
+function PartTile({ parts, controller }: PartTileProps) {
+  function leftOf(job: Job) {
+    const part = parts.find(part => same(part.job, job))
+    return part ? Math.max(part.quantity - part.usedQuantity, 0) : 0
+  }
+
+  return (
+    <ChoiceSingleTile
+      required
+      label="服务项目"
+      hintText="请选择服务项目"
+      pickerType="keyedlist"
+      choices={parts.map(({ job }) => job)}
+      controller={controller}
+      choiceBuilder={job => (
+        <span className={`flex w-full justify-between gap-2 ${leftOf(job) ? '' : 'opacity-50'}`}>
+          <span className="truncate">{job.name}</span>
+          <span className="shrink-0">
+            剩余{toStringAsGood(leftOf(job), 1)}
+            {job.unit?.name}
+          </span>
+        </span>
+      )}
+      onInquireItemAvailable={job => {
+        if (!leftOf(job)) showToast(`${job.name}已用完`)
+        return leftOf(job) > 0
+      }}
+    />
+  )
+}
