@@ -82,6 +82,7 @@ export const customers = companyCollection<Customer[]>(owner => {
       customerstatus: faker.helpers.arrayElement([0, 3, 3, 6, 9, 9, 99]),
       urgentstatus: index % 90 === 4 ? 10 : index % 20 === 9 ? 5 : 0,
       updatetime: faker.number.int({ min: createtime, max: now() }),
+      ...(index % 9 === 7 && { urgentmobile: '' }),
     }
   })
 })

@@ -1,9 +1,10 @@
+import { addressOf } from '../data/addresses'
 import { advertisements } from '../data/advertisements'
 import { areaOfCard, areas } from '../data/areas'
 import { type Auntie, aunties } from '../data/aunties'
 import { basics } from '../data/basics'
 import { sources, tags } from '../data/customer-marks'
-import { type Customer, customers } from '../data/customers'
+import { type Customer, customerOf, customers } from '../data/customers'
 import { phoneViews } from '../data/phone-views'
 import { skills } from '../data/skills'
 import {
@@ -86,13 +87,19 @@ export const endpoints: Endpoints<Session> = {
   },
 
   'baseinfo/phoneview': (
-    request: { usertype: number; usercode: string; urgent: number },
+    request: { usertype: number; usercode: string; urgent: number; addressid: number },
     session,
   ) => {
-    const { usertype: viewtype, usercode, urgent } = request
+    const { usertype, usercode, urgent, addressid } = request
+    // The contact of an address counts as a look at the customer.
+    const viewtype = usertype % 2
     const people = [aunties(session), customers(session)][viewtype] ?? []
     const person = find<Auntie | Customer>(people, person => person.unicode === usercode)
     phoneViews(session).unshift({ viewtype, person, viewer: session.user, createtime: now() })
+    if (usertype === 3) {
+      const { place } = addressOf(session, customerOf(session, usercode), addressid)
+      return { phone: place.contactmobile }
+    }
     return { phone: urgent ? person.urgentmobile : person.mobile }
   },
 

@@ -1,5 +1,4 @@
 import type { ComponentProps } from 'react'
-import type { ValueController } from '#/base/value-controller'
 import { staffUtils } from '#/common/reference/staff-utils'
 import { CustomerReferenceTile } from '#/domains/customers/customer-reference-tile'
 import type { CustomerReference } from '#/models/customer-reference'
@@ -13,14 +12,14 @@ export function AmountTile(tile: ComponentProps<typeof DoubleInputTile>) {
   return <DoubleInputTile formatter={amount => amount.toFixed(2)} {...tile} />
 }
 
-export function PaymentRemarkTile({ controller }: { controller: ValueController<string> }) {
+export function PaymentRemarkTile(tile: ComponentProps<typeof StringInputTile>) {
   return (
     <StringInputTile
       hintText="例:老客户优惠(客户和商家可见,服务人员不可见)"
       keyboardType="multiline"
       maxLength={30}
       suffixHold={false}
-      controller={controller}
+      {...tile}
     />
   )
 }

@@ -5,13 +5,13 @@ import type { RouteProps } from '#/common/navigation/route-types'
 import { BottomBar } from '#/domains/shell/bottom-bar'
 import { StoreSwitcher } from '#/domains/shell/store-switcher'
 import { AppBar } from '#/widgets/frame/app-bar'
-import { EmptyView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { TabBar } from '#/widgets/frame/tab-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
 import { MenuButton } from '#/widgets/overlays/popup-menu'
 import NotePencil from '~icons/ph/note-pencil'
 import Plus from '~icons/ph/plus'
+import { CustomerPage } from './customers/customer-page'
 import { SaleOrderListPage } from './sale-orders/sale-order-list-page'
 import { SchedulePage } from './schedule/schedule-page'
 import { WorkOrderListPage } from './work-orders/work-order-list-page'
@@ -47,7 +47,7 @@ export function OrdersRoute({ args }: RouteProps<'/orders'>) {
         <WorkOrderListPage preset={args?.workOrders} />
         <SchedulePage />
         <SaleOrderListPage />
-        <EmptyView />
+        <CustomerPage />
       </TabPages>
     </Screen>
   )

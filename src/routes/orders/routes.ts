@@ -1,5 +1,7 @@
 import type { DateRange } from '#/base/date-range'
 import type { RouteTable } from '#/common/navigation/route-types'
+import type { Customer } from '#/models/api/customer/for-order-content'
+import type { Address } from '#/models/customer-address'
 import type { Job } from '#/models/job'
 import type { JobUnit } from '#/models/reference-values'
 import type { WorkOrderStatus } from '#/models/statuses'
@@ -10,10 +12,16 @@ export interface WorkOrdersArguments {
   dateRange?: DateRange
 }
 
+/** Whom an order is for. Without an address the form looks up the default one. */
+export interface NewOrderArguments {
+  customer: Customer
+  address?: Address
+}
+
 declare module '#/common/navigation/route-types' {
   interface Routes {
     '/orders': Route<{ index: number; workOrders?: WorkOrdersArguments } | undefined>
-    '/orders/new': Route
+    '/orders/new': Route<NewOrderArguments | undefined, true>
     /** A sale order. */
     '/orders/details': Route<{ id: string }>
     /** A customer with balance, orders and addresses. */
@@ -41,6 +49,10 @@ const jobEditor = () =>
 
 export const routes: RouteTable = {
   '/orders': () => import('./orders-route').then(m => m.OrdersRoute),
+  '/orders/new': () =>
+    import('./new-order/create-sale-order-page').then(m => m.CreateSaleOrderPage),
+  '/orders/customer': () =>
+    import('./customers/customer-details-page').then(m => m.CustomerDetailsPage),
   '/orders/details': () =>
     import('./sale-orders/sale-order-details-page').then(m => m.SaleOrderDetailsPage),
   '/orders/appointments': () =>

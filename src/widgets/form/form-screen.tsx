@@ -13,6 +13,8 @@ interface FormScreenProps<Values, C, Answer> extends SaveOptions<Values, C, Answ
   title: string
   /** In the place of the plain bar with the title in its middle. */
   header?: ReactNode
+  /** Stands above the rows from edge to edge, and scrolls with them. */
+  banner?: ReactNode
   buttonText?: string
   /** Another button in front of the one that saves. */
   besideButton?: ReactNode
@@ -26,6 +28,7 @@ export function FormScreen<Values, C, Answer>({
   form,
   title,
   header = <FormBar title={title} />,
+  banner,
   buttonText = '保存',
   besideButton,
   disabled,
@@ -45,6 +48,7 @@ export function FormScreen<Values, C, Answer>({
         </BottomButton>
       }
     >
+      {banner}
       <CardStack>{children}</CardStack>
     </Screen>
   )

@@ -22,9 +22,9 @@ const customerMembers = {
 /** A customer as the orders know one. The numbers may have stars in them. */
 const Customer = record({
   ...customerMembers,
-  id: required(text),
+  unicode: named('id', required(text)),
   mobile: named('mobileshow', text),
-  mobileBak: named('mobilebakshow', text),
+  emergencyMobile: named('mobilebakshow', text),
 })
 export type Customer = ValueOf<typeof Customer>
 
@@ -41,7 +41,7 @@ export const Details4OrderResponseContent = record({
   longitude: named('geolng', looseReal),
   latitude: named('geolat', looseReal),
   mobile: text,
-  mobileBak: named('mobilebak', text),
+  emergencyMobile: named('mobilebak', text),
   storeName: named('storename', text),
   /** What is left of the principal and of the gift money. */
   cash: looseReal,

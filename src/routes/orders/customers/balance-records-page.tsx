@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { orderCustomerApi } from '#/api/order-customer-api'
+import { format } from '#/base/dates'
+import { PagedList } from '#/common/loading/paged-list'
+import type { BalanceRecordItem } from '#/models/api/customer/balance-content'
+import type { CustomerDetails } from '#/models/api/customer/for-order-content'
+import { PayType } from '#/models/subject'
+import { AutoSizeText } from '#/widgets/controls/auto-size-text'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { CardStack } from '#/widgets/frame/card'
+import { Screen } from '#/widgets/frame/screen'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
+import ShieldCheck from '~icons/ph/shield-check-fill'
+import { Figure, figureText } from './figure'
+
+/** What a customer has prepaid, and every movement of it. */
+export function BalanceRecordsPage({ customer }: { customer: CustomerDetails }) {
+  const [records] = useState(
+    () =>
+      new PagedList<BalanceRecordItem>({
+        load: ({ page, limit }) =>
+          orderCustomerApi.balanceRecords({ customerId: customer.unicode, page, limit }),
+        keyOf: (_, place) => place,
+      }),
+  )
+  const title = (
+    <span className="block w-[60vw] text-center">
+      <AutoSizeText>{`${customer.name ?? ''}的消费记录`}</AutoSizeText>
+    </span>
+  )
+  return (
+    <Screen header={<AppBar plain centerTitle title={title} />}>
+      <CardStack>
+        <BalanceCard customer={customer} />
+      </CardStack>
+      <PagedListView list={records}>{record => <BalanceRecord record={record} />}</PagedListView>
+    </Screen>
+  )
+}
+
+function BalanceCard({ customer }: { customer: CustomerDetails }) {
+  return (
+    <section className="relative flex flex-col gap-3 overflow-clip rounded-card bg-success p-4 text-on-accent shadow-md">
+      <ShieldCheck className="absolute -top-4 -right-4 size-32 opacity-15" />
+      <Figure label="余额(元)" value={customer.balance} isLarge />
+      <div className="grid grid-cols-2">
+        <Figure label="本金剩余(元)" value={customer.cash} />
+        <Figure label="赠金剩余(元)" value={customer.giftCash} />
+      </div>
+    </section>
+  )
+}
+
+function BalanceRecord({ record }: { record: BalanceRecordItem }) {
+  const { payType, amount, comment, time, staffName } = record
+  const isReceipt = payType === PayType.receipt
+  return (
+    <article className="flex flex-col gap-1 border-line border-b bg-card p-3">
+      <p className="flex gap-3 font-semibold text-base">
+        <span className="min-w-0 flex-1">{comment}</span>
+        {payType && (
+          <span className={`shrink-0 tabular-nums ${isReceipt ? 'text-warning' : ''}`}>
+            {isReceipt ? '+' : '-'}
+            {figureText(amount)}
+          </span>
+        )}
+      </p>
+      <p className="text-hint text-xs">
+        {format(time)} {staffName}
+      </p>
+    </article>
+  )
+}

@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react'
+import { orderCustomerApi } from '#/api/order-customer-api'
+import { isWhiteSpaceOrNull } from '#/base/texts'
+import { useNotifier } from '#/base/use-notifier'
+import { PagedList } from '#/common/loading/paged-list'
+import { push } from '#/common/navigation/navigator'
+import { BorderButton, ButtonRow, CustomButton } from '#/domains/orders/components/order-buttons'
+import { SearchBar } from '#/domains/orders/components/search-bar'
+import { SortButton, type SortType } from '#/domains/orders/components/sort-button'
+import { CustomerSummary } from '#/domains/orders/customer-summary'
+import { callCustomer } from '#/domains/people/call-masked-phone'
+import type { Customer } from '#/models/api/customer/for-order-content'
+import { Card } from '#/widgets/frame/card'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
+
+interface Query {
+  sortType: SortType
+  keyword?: string
+}
+
+const sortKeys = { register: 'createtime', consume: 'lastbuytime' }
+
+/** Who buys from the company, with the two things done for them all day: calling and ordering. */
+export function CustomerPage() {
+  const [customers] = useState(
+    () =>
+      new PagedList<Customer, Query>({
+        load: ({ page, limit, query: { sortType, keyword } }) =>
+          orderCustomerApi.query4Order({ page, limit, sortType: sortKeys[sortType], keyword }),
+        keyOf: ({ unicode }) => unicode,
+        query: { sortType: 'register' },
+        on: ['balances', 'customers', 'orders'],
+      }),
+  )
+  const sortType = useNotifier(customers, ({ query }) => query.sortType)
+  const typed = useRef('')
+
+  /** Takes what has been typed along, searched for or not. */
+  const refresh = (change?: Partial<Query>) =>
+    customers.refresh({ sortType, keyword: typed.current || undefined, ...change })
+
+  const call = (customer: Customer) =>
+    callCustomer(customer, revealed =>
+      customers.changeRow(customer.unicode, row => ({ ...row, ...revealed })),
+    )
+
+  return (
+    <>
+      <SearchBar
+        hintText="搜索客户姓名/手机号/地址"
+        onChanged={keyword => {
+          typed.current = keyword
+        }}
+        onSubmitted={keyword => refresh({ keyword: keyword || undefined })}
+      />
+      <div className="flex shrink-0 justify-end border-line border-b bg-card px-2">
+        <SortButton sortType={sortType} onChanged={sortType => refresh({ sortType })} />
+      </div>
+      <PagedListView list={customers} gap={8} onRefresh={refresh}>
+        {customer => <CustomerContentItem customer={customer} onCall={() => call(customer)} />}
+      </PagedListView>
+    </>
+  )
+}
+
+function CustomerContentItem({ customer, onCall }: { customer: Customer; onCall: () => void }) {
+  const { unicode: id, balance = 0, remark } = customer
+  return (
+    <Card isFlush className="relative divide-y divide-line px-3">
+      <button
+        type="button"
+        className="flex w-full flex-col gap-2 py-3 text-left before:absolute before:inset-0 active:before:bg-hint/10"
+        onClick={() => push('/orders/customer', { id })}
+      >
+        <CustomerSummary customer={customer} />
+        <span className="text-xs">余额：{balance.toFixed(2)}元</span>
+      </button>
+      {!isWhiteSpaceOrNull(remark) && <p className="py-2.5 text-danger">{remark}</p>}
+      <div className="py-2.5">
+        <ButtonRow>
+          <BorderButton onPressed={onCall}>拨打电话</BorderButton>
+          <CustomButton onPressed={() => push('/orders/new', { customer })}>代客下单</CustomButton>
+        </ButtonRow>
+      </div>
+    </Card>
+  )
+}

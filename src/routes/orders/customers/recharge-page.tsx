@@ -1,0 +1,128 @@
+import { orderCustomerApi } from '#/api/order-customer-api'
+import { pushPage } from '#/common/navigation/navigator'
+import type { Close } from '#/common/navigation/route-types'
+import { workingAccounts } from '#/domains/orders/settle-payment'
+import type { Account } from '#/models/account'
+import type { CustomerDetails } from '#/models/api/customer/for-order-content'
+import { PayType } from '#/models/subject'
+import { AutoSizeText } from '#/widgets/controls/auto-size-text'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
+import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import { FormGroup } from '#/widgets/form/form-group'
+import { FormScreen } from '#/widgets/form/form-screen'
+import { DoubleInputTile, StringInputTile } from '#/widgets/form/input-tile'
+import { useForm } from '#/widgets/form/use-form'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Card } from '#/widgets/frame/card'
+import { confirm } from '#/widgets/overlays/dialogs'
+import { AccentBand } from './accent-band'
+import { BalanceRecordsPage } from './balance-records-page'
+import { Figure } from './figure'
+
+interface RechargeValues {
+  payType: PayType
+  /** The principal and the gift money, in yuan. */
+  amount: number
+  giftAmount: number
+  account: Account
+  remark: string
+}
+
+const payTypes = [PayType.payment, PayType.receipt]
+const isTopUp = (payType?: PayType) => payType === PayType.receipt
+const nameOf = (payType?: PayType) => (isTopUp(payType) ? '充值' : '扣减')
+
+function checkAmounts({ amount = 0, giftAmount = 0 }: Partial<RechargeValues>) {
+  if (amount <= 0 && giftAmount <= 0) return '请输入金额'
+  if (amount < 0) return '请输入正确的本金金额'
+  return giftAmount < 0 && '请输入正确的赠金金额'
+}
+
+interface RechargeProps {
+  customer: CustomerDetails
+  close: Close<true>
+}
+
+/** Adds to what a customer has prepaid, or takes from it. */
+export function RechargePage({ customer, close }: RechargeProps) {
+  const form = useForm<RechargeValues>({ payType: PayType.receipt })
+  const { rows } = form
+  const recordsButton = (
+    <button
+      type="button"
+      className="min-h-11 px-3 text-accent active:opacity-60"
+      onClick={() => pushPage(<BalanceRecordsPage customer={customer} />)}
+    >
+      余额明细
+    </button>
+  )
+
+  return (
+    <FormScreen
+      form={form}
+      title="充值"
+      header={<AppBar plain centerTitle title="充值" actions={recordsButton} />}
+      banner={<Summary customer={customer} />}
+      buttonText="确定"
+      checks={{
+        payType: '请选择操作类型',
+        amount: (_, values) => checkAmounts(values),
+        account: (account, { payType }) => isTopUp(payType) && !account && '请选择支付方式',
+      }}
+      beforeSave={({ payType }) => confirm(`确认是否${nameOf(payType)}客户余额?`)}
+      savingText="正在保存"
+      save={({ payType, account, amount = 0, giftAmount = 0, remark }) =>
+        orderCustomerApi.pay({
+          customerUnicode: customer.unicode,
+          payType,
+          accountCode: isTopUp(payType) ? account?.code : undefined,
+          amount,
+          giftAmount,
+          remark,
+        })
+      }
+      savedText="保存成功"
+      onSaved={() => close(true)}
+    >
+      <FormGroup>
+        <ChoiceSingleLabelTile
+          label="类型"
+          required
+          choices={payTypes}
+          choiceFormatter={nameOf}
+          controller={rows.payType}
+        />
+        <DoubleInputTile label="本金" hintText="请输入本金" controller={rows.amount} />
+        <DoubleInputTile label="赠金" hintText="请输入赠金" controller={rows.giftAmount} />
+        {isTopUp(form.values.payType) && (
+          <ChoiceSingleTile
+            label="支付方式"
+            required
+            hintText="请选择支付方式"
+            pickerType="cupertino"
+            choices={workingAccounts}
+            controller={rows.account}
+          />
+        )}
+        <StringInputTile label="备注" hintText="请输入备注" controller={rows.remark} />
+      </FormGroup>
+    </FormScreen>
+  )
+}
+
+function Summary({ customer }: { customer: CustomerDetails }) {
+  const { name = '', mobile = '' } = customer
+  return (
+    <AccentBand>
+      <div className="flex flex-col gap-2 px-3 pt-3">
+        <p className="text-base text-on-accent">
+          <AutoSizeText>{`客户信息：${name} ${mobile}`}</AutoSizeText>
+        </p>
+        <Card className="grid grid-cols-2 divide-x divide-line text-center">
+          <Figure label="本金剩余" value={customer.cash} />
+          <Figure label="赠金剩余" value={customer.giftCash} />
+        </Card>
+      </div>
+    </AccentBand>
+  )
+}

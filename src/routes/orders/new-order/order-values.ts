@@ -1,0 +1,107 @@
+import { roundHalfAway } from '#/base/numbers'
+import { parseDecimal } from '#/base/parse-number'
+import { checkLocation } from '#/domains/orders/addresses/address-editor'
+import { type SaleExtraData, saleExtraDataRequest } from '#/domains/orders/order-tiles'
+import { accountCodeOf, type Payment } from '#/domains/orders/settle-payment'
+import type { Customer } from '#/models/api/customer/for-order-content'
+import { type Crew, workerEntriesOf } from '#/models/crew'
+import { type Address, placeOfLocation } from '#/models/customer-address'
+import type { Job } from '#/models/job'
+import { JobType } from '#/models/job-type'
+import type { LocationInfo } from '#/models/location-info'
+import type { Checks } from '#/widgets/form/save-form'
+
+/** A part of a package, with its count and its price in yuan as they are typed. */
+export interface SubJobItem {
+  readonly code?: string
+  readonly name?: string
+  readonly unit?: string
+  readonly count: string
+  readonly price: string
+}
+
+export interface OrderValues extends Payment, SaleExtraData {
+  /** None for a caller whom the user has not looked up: the service then goes by the number. */
+  customer: Customer
+  /** The entry of the address book that the contact came from. */
+  address: Address
+  contactMobile: string
+  contactName: string
+  location: LocationInfo
+  job: Job
+  subJobs: readonly SubJobItem[]
+  quantity: number
+  serviceTime: Date
+  crew: Crew
+  paymentRemark: string
+  serviceRemind: string
+}
+
+export type Values = Partial<OrderValues>
+
+export const isSingle = (job?: Job) => job?.type === JobType.times
+export const isPackage = (job?: Job) => job?.type === JobType.suite
+
+/** What the rows start from once a job is chosen. */
+export function jobValues(job: Job | undefined, subJobs: readonly SubJobItem[] = []): Values {
+  const { minimum, price } = job ?? {}
+  const units = isPackage(job) ? 1 : minimum
+  const orderAmount =
+    units === undefined || price === undefined
+      ? undefined
+      : roundHalfAway(units * price * 100) / 100
+  return { job, subJobs, quantity: minimum, orderAmount }
+}
+
+/** A number with stars is not sent back: the service takes it from the address book. */
+const fullMobile = (mobile?: string) => (mobile && !mobile.includes('*') ? mobile : undefined)
+
+const isAboveZero = (number = 0) => number > 0
+
+function checkSubJobs(subJobs: readonly SubJobItem[] = []) {
+  if (!subJobs.length) return '套餐没有子产品'
+  for (const { name = '', count, price } of subJobs) {
+    if (!isAboveZero(parseDecimal(count))) return `${name}数量不正确`
+    if (!isAboveZero(parseDecimal(price))) return `${name}单价不正确`
+  }
+  return undefined
+}
+
+export const orderChecks = {
+  contactName: '请输入联系人姓名',
+  contactMobile: (mobile, { address }) =>
+    !fullMobile(mobile) && address?.addressId === undefined && '请输入手机号',
+  location: checkLocation,
+  job: '请选择服务项目',
+  subJobs: (subJobs, { job }) => isPackage(job) && checkSubJobs(subJobs),
+  quantity: (quantity, { job }) =>
+    isSingle(job) && !isAboveZero(quantity) && '请输入正确的购买数量',
+  serviceTime: (time, { job, crew }) =>
+    isSingle(job) && !time && !!crew?.workers.length && '请选择服务时间',
+  orderAmount: amount => !isAboveZero(amount) && '请输入正确的购买金额',
+} satisfies Checks<OrderValues>
+
+/** Rows that the kind of job hides keep their values, and are not sent. */
+export function orderRequest(values: Values) {
+  const { job, quantity, serviceTime, crew, subJobs = [] } = values
+  const parts = subJobs.map(({ code, count, price }) => ({
+    code,
+    count: parseDecimal(count),
+    price: parseDecimal(price),
+  }))
+  return {
+    customerUnicode: values.customer?.unicode,
+    addressId: values.address?.addressId,
+    ...placeOfLocation(values.location),
+    contactName: values.contactName,
+    contactMobile: fullMobile(values.contactMobile),
+    jobCode: job?.code,
+    ...(isSingle(job) && { quantity, serviceTime, workers: workerEntriesOf(crew) }),
+    ...(isPackage(job) && { subJobs: parts }),
+    orderAmount: values.orderAmount,
+    accountCode: accountCodeOf(values),
+    paymentRemark: values.paymentRemark,
+    serviceRemind: values.serviceRemind,
+    ...saleExtraDataRequest(values),
+  }
+}

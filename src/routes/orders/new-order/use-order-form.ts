@@ -1,0 +1,87 @@
+import { useState } from 'react'
+import { useOnOpen } from '#/base/use-on-open'
+import { showToast } from '#/common/navigation/toast'
+import { pickAddress } from '#/domains/orders/addresses/address-picker'
+import type { Customer } from '#/models/api/customer/for-order-content'
+import type { NewOrderArguments } from '#/routes/orders/routes'
+import { useExtraData } from '#/widgets/form/extra-data'
+import { useForm } from '#/widgets/form/use-form'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import { pickJob } from './job-picker'
+import {
+  addressValues,
+  loadCustomerValues,
+  loadLastOrderValues,
+  loadPackageValues,
+} from './order-fills'
+import { isPackage, jobValues, type OrderValues, type Values } from './order-values'
+import { searchCustomer } from './search-customer'
+
+const extraRows = [
+  ['支付备注', 'paymentRemark'],
+  ['销售归属', 'saleStaff'],
+  ['销售提成', 'saleStaffFee'],
+  ['渠道编号', 'channelCode'],
+  ['订单来源', 'reference'],
+] as const
+
+/** The values of a new order, and all that fills several of its rows at once. */
+export function useOrderForm({ customer, address }: Partial<NewOrderArguments> = {}) {
+  const form = useForm<OrderValues>({ customer, ...(address && addressValues(address)) })
+  const extras = useExtraData(extraRows.map(([label]) => label))
+  const [isEdited, setEdited] = useState(false)
+  if (!isEdited && (form.isChanged || extras.shown.length > 0)) setEdited(true)
+
+  /** What the form fills in by itself does not count as the user's change. */
+  function fill(values: Values) {
+    form.set(values)
+    form.settle()
+  }
+
+  async function fillContact(customer: Customer) {
+    const values = await loadCustomerValues(customer)
+    // Another customer or address may have been chosen meanwhile.
+    const { customer: present, address } = form.read()
+    if (present === customer && !address) fill(values)
+  }
+
+  useOnOpen(() => {
+    if (customer && !address) void fillContact(customer)
+  })
+
+  async function chooseCustomer() {
+    const customer = await searchCustomer()
+    if (!customer) return
+    fill({ customer, address: undefined })
+    await runWithOverlay('加载默认地址', fillContact(customer))
+  }
+
+  async function chooseAddress({ unicode }: Customer) {
+    const address = await pickAddress(unicode)
+    if (address) fill(addressValues(address))
+  }
+
+  async function chooseJob() {
+    const job = await pickJob()
+    if (!job) return
+    const values = isPackage(job)
+      ? await runWithOverlay('正在加载套餐子产品', loadPackageValues(job))
+      : jobValues(job)
+    if (values) form.set(values)
+  }
+
+  async function fillLastOrder({ unicode, name = '' }: Customer) {
+    const values = await loadLastOrderValues(unicode, form.read().address)
+    if (!values) return showToast(`${name}还没有下过订单`)
+    fill(values)
+    for (const [label, row] of extraRows) {
+      if (values[row] === undefined) extras.hide(label)
+      else extras.show(label)
+    }
+  }
+
+  const repeatLastOrder = (customer: Customer) =>
+    runWithOverlay('正在查询最近订单', fillLastOrder(customer))
+
+  return { form, extras, isEdited, chooseCustomer, chooseAddress, chooseJob, repeatLastOrder }
+}
