@@ -4,6 +4,7 @@ import { measureAuntieEditor } from './bench/auntie-editor.mjs'
 import { openPhone } from './bench/browser.mjs'
 import { measureList } from './bench/list.mjs'
 import { measureOpening } from './bench/open-screen.mjs'
+import { measureOrderForm } from './bench/order-form.mjs'
 import { measurePhotos } from './bench/photos.mjs'
 import { measureRequest } from './bench/request.mjs'
 import { measureStart } from './bench/start.mjs'
@@ -25,6 +26,7 @@ const rows = [
   ...(await measureList(phone, gallery)),
   ...(await measurePhotos(phone, gallery)),
   ...(await measureAuntieEditor(phone, address)),
+  ...(await measureOrderForm(phone, address)),
   ...(await measureRequest(phone)),
 ]
 

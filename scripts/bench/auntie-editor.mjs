@@ -1,4 +1,4 @@
-import { median } from './browser.mjs'
+import { median, signIn } from './browser.mjs'
 import { timeToOpen } from './open-screen.mjs'
 
 /** How fast the editor opens, and how fast a key shows in the tab where that takes longest. */
@@ -6,12 +6,7 @@ export async function measureAuntieEditor(phone, address) {
   const page = await phone.newPage()
   const button = name => page.getByRole('button', { name, exact: true }).last()
   const field = name => page.getByRole('textbox', { name, exact: true }).last()
-  await page.goto(address)
-  await button('同意').tap()
-  await page.getByPlaceholder('请输入手机号').fill('13800000001')
-  await page.getByPlaceholder('请输入密码').fill('123456')
-  await button('登 录').tap()
-  await page.getByRole('navigation').waitFor()
+  await signIn(page, address, '13800000001')
   await page.getByRole('banner').getByRole('button', { name: '全部功能' }).tap()
   await page.getByRole('heading', { name: '门店管理' }).waitFor()
   const opening = await timeToOpen(page, button('新录阿姨'))

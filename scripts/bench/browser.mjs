@@ -22,6 +22,16 @@ export async function openPhone() {
   }
 }
 
+/** Opens the app and signs in, up to the home screen. */
+export async function signIn(page, address, mobile) {
+  await page.goto(address)
+  await page.getByRole('button', { name: '同意', exact: true }).last().tap()
+  await page.getByPlaceholder('请输入手机号').fill(mobile)
+  await page.getByPlaceholder('请输入密码').fill('123456')
+  await page.getByRole('button', { name: '登 录' }).tap()
+  await page.getByRole('navigation').waitFor()
+}
+
 export function median(numbers) {
   return numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]
 }

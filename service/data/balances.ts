@@ -1,6 +1,6 @@
 import type { Session } from '../endpoint'
 import { groupBy } from '../group-by'
-import { companyCollection, type Owner } from '../memory'
+import { companyCollection, isDemonstration, type Owner } from '../memory'
 import { hour, now } from '../time'
 import type { Customer } from './customers'
 import { fromBalance, type SaleOrder } from './order-records'
@@ -26,19 +26,21 @@ const paymentOf = (order: SaleOrder, giftcash = 0): Movement => ({
   createtime: order.paytime,
 })
 
-/** Newest first. Who has paid from the balance had topped it up by more, to the next 500 yuan. */
+/** Newest first. Most buyers have topped up, by more than they then spent: to the next 500 yuan. */
 export const movements = companyCollection<Movement[]>(owner =>
   groupBy(
-    saleOrders(owner).filter(order => order.paytime && order.accountcode === fromBalance),
+    saleOrders(owner).filter(order => isDemonstration(order.orderid)),
     order => order.customer,
   )
-    .flatMap(([customer, orders]) => {
-      const spent = orders.reduce((sum, order) => sum + order.ordermoney, 0)
+    .flatMap(([customer, orders], index) => {
+      const paid = orders.filter(order => order.paytime && order.accountcode === fromBalance)
+      if (!paid.length && index % 4 === 3) return []
+      const spent = paid.reduce((sum, order) => sum + order.ordermoney, 0)
       const cash = (Math.floor(spent / 50_000) + 1) * 50_000
-      const createtime = Math.min(...orders.map(order => order.paytime)) - hour
+      const createtime = Math.min(...orders.map(order => order.createtime)) - hour
       const { truename } = customer.admin
       const topUp = { customer, cash, giftcash: cash / 10, remark: '充值', truename, createtime }
-      return [topUp, ...orders.map(order => paymentOf(order))]
+      return [topUp, ...paid.map(order => paymentOf(order))]
     })
     .sort((a, b) => b.createtime - a.createtime),
 )

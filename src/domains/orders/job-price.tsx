@@ -1,13 +1,13 @@
 import { toStringAsGood } from '#/base/numbers'
 import type { Job } from '#/models/job'
 import { JobType } from '#/models/job-type'
-import CurrencyCny from '~icons/ph/currency-cny'
+import Yuan from '~icons/ph/currency-jpy'
 import FileText from '~icons/ph/file-text'
 
 /** What a job costs; of one without a price, what is said about it. */
 export function JobPrice({ job }: { job: Job }) {
   const price = priceText(job)
-  const Icon = price ? CurrencyCny : FileText
+  const Icon = price ? Yuan : FileText
   return (
     <span className="flex min-w-0 max-w-full items-center gap-1.25 text-hint">
       <Icon className="size-3.5 shrink-0" />

@@ -28,7 +28,7 @@ export function CustomerDetailsHeader({
   return (
     <AccentBand>
       <CardStack>
-        <Card className="flex flex-col gap-1 shadow-sm">
+        <Card className="flex flex-col gap-2 shadow-sm">
           <div className="flex items-center gap-2.5">
             <CustomerAvatar address={customer.avatar} className="size-15" />
             <div className="min-w-0 flex-1">
@@ -50,7 +50,7 @@ export function CustomerDetailsHeader({
               onClick={() => pushPage(<BalanceRecordsPage customer={customer} />)}
             >
               <Figure label="余额(元)" value={customer.balance} />
-              <span className="pb-0.5 text-accent">明细</span>
+              <span className="text-accent">明细</span>
             </button>
             <CustomButton className="w-25" onPressed={recharge}>
               余额充值

@@ -14,7 +14,7 @@ export function Figure({ label, value, isLarge }: FigureProps) {
   return (
     <span className="flex flex-col">
       <span className="text-xs">{label}</span>
-      <span className={`font-medium tabular-nums ${isLarge ? 'text-3xl' : 'text-lg'}`}>
+      <span className={`font-semibold tabular-nums ${isLarge ? 'text-3xl' : 'text-xl leading-6'}`}>
         {figureText(value)}
       </span>
     </span>

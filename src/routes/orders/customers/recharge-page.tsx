@@ -118,7 +118,7 @@ function Summary({ customer }: { customer: CustomerDetails }) {
         <p className="text-base text-on-accent">
           <AutoSizeText>{`客户信息：${name} ${mobile}`}</AutoSizeText>
         </p>
-        <Card className="grid grid-cols-2 divide-x divide-line text-center">
+        <Card className="grid grid-cols-2 divide-x divide-hint/30 shadow-sm *:items-center">
           <Figure label="本金剩余" value={customer.cash} />
           <Figure label="赠金剩余" value={customer.giftCash} />
         </Card>

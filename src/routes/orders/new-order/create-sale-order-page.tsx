@@ -190,7 +190,7 @@ function CustomerInfo({ customer, onRepeat, onChangeAddress }: CustomerInfoProps
         </p>
         <button
           type="button"
-          className="min-h-9 text-accent underline underline-offset-2 active:opacity-60"
+          className="relative min-h-9 text-accent underline underline-offset-2 after:absolute after:inset-x-0 after:-inset-y-1 active:opacity-60"
           onClick={onRepeat}
         >
           使用最近订单下单
