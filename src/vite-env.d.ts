@@ -1,6 +1,7 @@
 interface ImportMetaEnv {
   readonly VITE_DEBUG_BUILD: string
   readonly VITE_DEBUG_MOBILES: string
+  readonly VITE_SAMPLE_VIDEO: string
   readonly VITE_API_TEST: string
   readonly VITE_API_DEVELOPMENT: string
   readonly VITE_API_PRODUCTION: string

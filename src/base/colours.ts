@@ -24,6 +24,9 @@ export function readable(colour: string) {
 export const translucent = (colour: string, share: string) =>
   `rgb(${channelsOf(colour).join(' ')} / ${share})`
 
+/** Whether white text stands out more than black on a colour with these channels. */
+export const isDarkColour = (rgb: Rgb) => luminanceOf(rgb) < 0.18
+
 const channelsOf = (colour: string) =>
   [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
 

@@ -19,7 +19,12 @@ export class Time {
   }
 
   format(pattern = 'HH:mm:ss') {
-    return format(new Date(2020, 4, 21, this.hour, this.minute, this.second), pattern)
+    return format(this.toDate(), pattern)
+  }
+
+  /** On a day on which no clock was put forward or back. */
+  toDate() {
+    return new Date(2020, 4, 21, this.hour, this.minute, this.second)
   }
 
   valueOf() {

@@ -1,15 +1,32 @@
 import { isNative } from './platform'
 
-export interface PushClient {
+/** None in a browser, which gets no push messages. */
+const device = async () => (isNative ? (await import('./push-device')).device : undefined)
+
+let tags: readonly string[] = []
+
+export const pushClient = {
   /** With the key of the phone's project. Asks for permission where the system wants it. */
-  start(): Promise<void>
+  start: async () => (await device())?.start(),
+
+  getRegistrationID: async () => (await device())?.getRegistrationID(),
+
   /** In place of those that it had. */
-  setTags(tags: string[]): Promise<void>
+  async setTags(wanted: string[]) {
+    await (await device())?.setTags(wanted)
+    tags = wanted
+  },
+
+  async cleanTags() {
+    await (await device())?.cleanTags()
+    tags = []
+  },
+
+  /** Those that were set last in this run: the plugin cannot ask the push service for them. */
+  getAllTags: async () => ({ tags }),
 }
 
-/** A browser gets no push messages, and a phone without them works all the same. */
-export async function askPush(request: (client: PushClient) => Promise<void>) {
-  if (!isNative) return
-  const { askDevice } = await import('./push-device')
-  await askDevice(request).catch(error => console.warn('Push messages', error))
+/** For what nobody waits for: a phone without push messages works all the same. */
+export async function askPush(request: (client: typeof pushClient) => Promise<void>) {
+  await request(pushClient).catch(error => console.warn('Push messages', error))
 }

@@ -6,6 +6,10 @@ import { standIn } from './stand-in'
 export const scenes = { session: 0, timeline: 1 } as const
 export type Scene = keyof typeof scenes
 
+/** Which state of a mini-program is opened. */
+export const miniProgramVersions = { release: 0, test: 1, preview: 2 } as const
+export type MiniProgramVersion = keyof typeof miniProgramVersions
+
 interface Message {
   scene: number
   type: 'text' | 'link' | 'image' | 'miniprogram'
@@ -23,7 +27,7 @@ interface Message {
 /** What WeChat can be asked for. What it or its user refuses fails. */
 export interface WeChatRequests {
   share(message: Message): Promise<void>
-  openMiniProgram(program: { username: string; path: string }): Promise<unknown>
+  openMiniProgram(program: { username: string; path: string; type?: number }): Promise<unknown>
   sendPaymentRequest(order: {
     partnerId: string
     prepayId: string

@@ -1,4 +1,4 @@
-import { Freshness, type Topic } from '#/api/changes'
+import { changes, Freshness, type Topic } from '#/api/changes'
 import { FormatError, type Kind } from '#/base/record'
 import { authorized } from '#/common/session/failures'
 import type { PreferenceKey } from '#/platform/preferences'
@@ -32,6 +32,8 @@ export class CachedLists<T, K extends Key> {
     // From the start of the run: what is stored is older than the code that reads it.
     this.#freshness = new Freshness(isPublic ? on : [...on, 'session', 'references'], 0)
     this.#cache = new PersistableMemoryCache(stored)
+    // At once, or stale lists that nobody asks for would be stored, and be back after a restart.
+    if (stored) changes.subscribe(() => this.#freshness.isStale && this.clear())
   }
 
   /**

@@ -24,4 +24,6 @@ export const districtUtils = {
     (await levels.get(parentId)).map(area => ({ ...area, parentId })),
 
   countries: () => districtUtils.getDistricts(countries),
+
+  clearCache: () => levels.clear(),
 }

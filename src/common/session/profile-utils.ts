@@ -14,9 +14,13 @@ export const profileUtils = {
   persist: () => cache.persist(),
 
   /** Forgets the login token alone, so that the next sign-in finds the account filled in. */
-  onLogout() {
+  forgetToken() {
     profileUtils.profile.token = undefined
     cache.persist()
+  },
+
+  onLogout() {
+    profileUtils.forgetToken()
     // Several calls can be refused at once: what was typed into "/login" since then stays.
     if (pages.page?.name !== '/login') void pushAndClear('/login')
   },

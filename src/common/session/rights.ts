@@ -17,6 +17,7 @@ export const rights = {
   manageCompany: isAdminer,
   /** To publish them, and to see those that are no longer in force. */
   manageMessages: isAdminer,
+  debug: () => profileNotifier.debugMode,
   deleteCustomers: isAdminer,
   manageWallet: () => perfectSys() && isAdminer(),
   /** Only cleaning companies have them. */

@@ -2,13 +2,21 @@ import { dataUrl } from '#/base/data-url'
 import { webAddress } from '#/common/navigation/web-address'
 import { getNetworkImageData } from '#/common/pictures/picture-cache'
 import type { WeChatPayData } from '#/models/api/payment/wechatpay-data'
-import { askWeChat, type Scene, scenes } from '#/platform/wechat'
+import {
+  askWeChat,
+  type MiniProgramVersion,
+  miniProgramVersions,
+  type Scene,
+  scenes,
+} from '#/platform/wechat'
 
 const {
   VITE_MINI_PROGRAM_LAUNCHER: launcher,
   VITE_MINI_PROGRAM_INTERVIEW: interview,
   VITE_MINI_PROGRAM_COURSE: course,
 } = import.meta.env
+
+export const miniPrograms = { launcher, interview, course }
 
 interface Card {
   title?: string
@@ -72,6 +80,11 @@ export const weChatUtils = {
     openMiniProgram(
       launcher,
       `/pages/launcher/qiye-realname?unicode=${unicode}&unicode_type=${type}`,
+    ),
+
+  launchMiniProgram: (username: string, path: string, version: MiniProgramVersion) =>
+    askWeChat(weChat =>
+      weChat.openMiniProgram({ username, path, type: miniProgramVersions[version] }),
     ),
 
   pay: (order: WeChatPayData) =>

@@ -45,17 +45,17 @@ export function showDateTimePicker({
 interface TimePickerOptions extends PopupOptions {
   /** Where the wheels start, else now. */
   time?: Time
+  pickMode?: 'hm' | 'hms'
   minuteTicks?: readonly number[]
 }
 
-/** Asks for hour and minute. */
 export async function showTimePicker({
   time = Time.of(new Date()),
+  pickMode = 'hm',
   minuteTicks,
   ...popup
 }: TimePickerOptions): Promise<RouteResult<Time> | undefined> {
-  const start = new Date(2000, 0, 1, time.hour, time.minute, time.second)
-  const result = await showWheels(start, { pickMode: 'hm', minuteTicks }, popup)
+  const result = await showWheels(time.toDate(), { pickMode, minuteTicks }, popup)
   return result?.action === 'confirm' ? { ...result, data: Time.of(result.data) } : result
 }
 

@@ -30,17 +30,23 @@ export function showDateRangePicker({
     title,
     isRequired,
     value: start,
-    content: report => <DateRangePicker {...limits} initialValue={start} onChanged={report} />,
+    content: report => (
+      <DateRangePicker {...limits} showIndicator initialValue={start} onChanged={report} />
+    ),
   })
 }
 
 interface DateRangePickerProps extends DateRangeLimits {
   initialValue: DateRange
+  /** Names the two halves. */
+  showIndicator?: boolean
   onChanged: (range: DateRange) => void
 }
 
-function DateRangePicker({
+/** The wheels of a start and of an end, which never comes before it. */
+export function DateRangePicker({
   initialValue,
+  showIndicator,
   onChanged,
   pickMode = 'ymd',
   minDate,
@@ -58,7 +64,7 @@ function DateRangePicker({
 
   return (
     <div className="flex min-h-0 flex-1 gap-2.5">
-      <Half label="开始日期">
+      <Half label="开始日期" showIndicator={showIndicator}>
         <DateWheels
           pickMode={pickMode}
           min={minDate}
@@ -68,7 +74,7 @@ function DateRangePicker({
           onChanged={start => change(start, end)}
         />
       </Half>
-      <Half label="结束日期">
+      <Half label="结束日期" showIndicator={showIndicator}>
         <DateWheels
           pickMode={pickMode}
           min={start}
@@ -83,10 +89,16 @@ function DateRangePicker({
   )
 }
 
-function Half({ label, children }: { label: string; children: ReactNode }) {
+interface HalfProps {
+  label: string
+  showIndicator?: boolean
+  children: ReactNode
+}
+
+function Half({ label, showIndicator, children }: HalfProps) {
   return (
     <fieldset aria-label={label} className="flex min-w-0 flex-1 flex-col">
-      <div className="shrink-0 pt-2 text-center text-hint">{label}</div>
+      {showIndicator && <div className="shrink-0 pt-2 text-center text-hint">{label}</div>}
       {children}
     </fieldset>
   )
@@ -102,7 +114,7 @@ function fitted(
   return dateRange(normalize(start, minDate, last ?? maxDate), last)
 }
 
-function nextYear(): DateRange {
+export function nextYear(): DateRange {
   const start = today()
   return { start, end: new Date(start.getFullYear() + 1, start.getMonth(), start.getDate()) }
 }

@@ -2,7 +2,7 @@ import { daysInMonth, normalize } from '#/base/dates'
 import { range } from '#/base/numbers'
 
 /** Which wheels there are, by the first letters of year, month, day, hour, minute and second. */
-export type PickMode = 'ym' | 'ymd' | 'hm' | 'ymdhm' | 'ymdhms'
+export type PickMode = 'ym' | 'ymd' | 'hm' | 'hms' | 'ymdhm' | 'ymdhms'
 
 /** What the wheels of a date or a time offer. */
 export interface DateScale {
