@@ -17,6 +17,7 @@ import { FlagTile, SwitchTile } from '#/widgets/form/switch-tile'
 import { TextTile } from '#/widgets/form/text-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { AdminerHeader } from './adminer-header'
+import { TextArea } from './text-area'
 
 const title = '公司设置'
 
@@ -92,14 +93,11 @@ function CompanyForm({ configs }: { configs: ConfigsContent }) {
               hintText="默认名称：阿姨"
               controller={rows.auntiemodelname}
             />
-            <div className="px-1.25 pt-3">
-              <h2 className="px-2 text-base">阿姨简历提示文字：</h2>
-              <StringInputTile
-                keyboardType="multiline"
-                hintText="阿姨简历提示文字，在阿姨简单底部展示"
-                controller={rows.auntietips}
-              />
-            </div>
+            <TextArea
+              caption="阿姨简历提示文字："
+              hintText="阿姨简历提示文字，在阿姨简单底部展示"
+              controller={rows.auntietips}
+            />
           </>
         )}
       </FormGroup>

@@ -8,10 +8,10 @@ import type { WXShare } from '#/models/wx-share'
 import { ChoiceSingleMediaTile } from '#/widgets/form/choice-single-media-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
-import { StringInputTile } from '#/widgets/form/input-tile'
 import { FlagTile } from '#/widgets/form/switch-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { AdminerHeader } from './adminer-header'
+import { TextArea } from './text-area'
 
 const title = '微信分享设置'
 
@@ -62,21 +62,13 @@ export function WXShareSettingsRoute() {
       <FormGroup>
         <FlagTile label="自定义雇主评价分享描述" controller={rows.enabledEvaluationDesc} />
         {values.enabledEvaluationDesc && (
-          <StringInputTile
-            keyboardType="multiline"
-            hintText="雇主评价分享描述"
-            controller={rows.evaluationDesc}
-          />
+          <TextArea hintText="雇主评价分享描述" controller={rows.evaluationDesc} />
         )}
       </FormGroup>
       <FormGroup>
         <FlagTile label="自定义微网站分享描述" controller={rows.enabledMicroSiteDesc} />
         {values.enabledMicroSiteDesc && (
-          <StringInputTile
-            keyboardType="multiline"
-            hintText="微网站分享描述"
-            controller={rows.microSiteDesc}
-          />
+          <TextArea hintText="微网站分享描述" controller={rows.microSiteDesc} />
         )}
       </FormGroup>
     </FormScreen>

@@ -17,14 +17,14 @@ export function StaffCard({ staff, isWorker }: { staff: Staff; isWorker: boolean
   const { unicode, name, role, status, mobile, storeName, loginTime, isBindingWX } = staff
   return (
     <Card className="relative flex flex-col gap-1">
-      <div className="flex flex-wrap items-center gap-x-2">
+      <div className="flex flex-wrap items-center gap-x-1.5">
         <button
           type="button"
           className="text-left font-medium text-base before:absolute before:inset-0 active:before:bg-hint/10"
           onClick={() => unicode && push('/settings/staff/edit', { unicode, isWorker })}
         >
           {name}
-          {role && <span className="font-normal text-sm">({role.name})</span>}
+          {role && <span className="font-normal text-hint text-xs">({role.name})</span>}
         </button>
         {status && <StatusBadge color={statusColors[status.code]}>{status.name}</StatusBadge>}
         {mobile && (
