@@ -18,9 +18,9 @@ export class LocalService {
     return codes[`${event} ${mobile}`]
   }
 
-  /** What a colleague does meanwhile. */
-  async call(path: string, data: object) {
-    const token = 'token-U1002'
+  /** What a colleague does meanwhile: a store manager, unless another one is named. */
+  async call(path: string, data: object, unicode = 'U1002') {
+    const token = `token-${unicode}`
     const sign = signature({ data }, '0123456789abcdef', token)
     const body = JSON.stringify({ data })
     const answer = await fetch(`${this.address}api/v1/${path}`, {
@@ -99,4 +99,11 @@ export function requestsTo(page: Page, path: string) {
 /** What the last toast says. */
 export function toast(page: Page) {
   return page.getByRole('status').last()
+}
+
+/** Gives the row or box that was tapped a picture from the album. */
+export async function pickPhoto(page: Page) {
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('menuitem', { name: '从相册选' }).tap()
+  await (await chooser).setFiles('src/widgets/share/home.png')
 }

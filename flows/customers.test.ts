@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test'
-import { expect, type LocalService, openFeature, openHome, requestsTo, test, toast } from './app'
+import {
+  expect,
+  type LocalService,
+  openFeature,
+  openHome,
+  pickPhoto,
+  requestsTo,
+  test,
+  toast,
+} from './app'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
@@ -31,12 +40,6 @@ async function findCustomer(page: Page, service: LocalService, known: object = {
 async function choose(page: Page, entry: string) {
   await page.getByRole('button', { name: '更多', exact: true }).tap()
   await page.getByRole('menuitem', { name: entry }).tap()
-}
-
-async function pickPhoto(page: Page) {
-  const chooser = page.waitForEvent('filechooser')
-  await page.getByRole('menuitem', { name: '从相册选' }).tap()
-  await (await chooser).setFiles('src/widgets/share/home.png')
 }
 
 test('filters add up, and a second page that failed comes with the same ones', async ({

@@ -49,3 +49,25 @@ test('what one agency saves shows in its own lists only, until a reset', () => {
   reset()
   expect(found('token-U1001').total).toBe(0)
 })
+
+test.each([
+  ['company/configinfo', {}],
+  ['company/configsave', { ordermodel: 0 }],
+  ['company/wxsharesave', { show_auntie_job: 0 }],
+  ['company/storeadd', { storename: '新店' }],
+  ['company/storeupdateinfo', { id: 102, storename: '新店' }],
+  ['company/admininfo', { unicode: 'U1001' }],
+  ['company/adminadd', { truename: '新人', mobile: '13900000009', password: 'a', storeid: 102 }],
+  ['company/adminupdateinfo', { unicode: 'U1003', truename: '林', mobile: '1', storeid: 102 }],
+  ['user/loginlog', { unicode: 'U1001' }],
+])('%s is for administrators alone', (path, data) => {
+  expect(call(path, data, 'token-U1002').msg).toBe('仅管理员可以操作')
+  expect(call(path, data, 'token-U1001').code).toBe(1)
+})
+
+test("an administrator does not reach another agency's staff", () => {
+  const member = { unicode: 'U1003', truename: '林', mobile: '1', storeid: 201, password: 'mine' }
+  for (const path of ['company/admininfo', 'company/adminupdateinfo', 'user/loginlog']) {
+    expect(call(path, member, 'token-U1004').msg).toBe('员工不存在')
+  }
+})

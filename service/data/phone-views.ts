@@ -1,6 +1,6 @@
-import { companyCollection } from '../memory'
+import { companyCollection, type Owner } from '../memory'
 import { random } from '../random'
-import { day, now } from '../time'
+import { day, midnight, now } from '../time'
 import { aunties } from './aunties'
 import { customers } from './customers'
 import { officeStaff, type User } from './staff'
@@ -28,3 +28,9 @@ export const phoneViews = companyCollection<PhoneView[]>(owner => {
     }
   })
 })
+
+/** What counts against the viewer's daily quota. */
+export const viewedToday = (owner: Owner, viewer: User, viewtype: number) =>
+  phoneViews(owner).filter(
+    view => view.viewtype === viewtype && view.viewer === viewer && view.createtime >= midnight(),
+  ).length

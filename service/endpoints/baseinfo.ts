@@ -5,7 +5,7 @@ import { type Auntie, aunties } from '../data/aunties'
 import { basics } from '../data/basics'
 import { sources, tags } from '../data/customer-marks'
 import { type Customer, customerOf, customers } from '../data/customers'
-import { phoneViews } from '../data/phone-views'
+import { phoneViews, viewedToday } from '../data/phone-views'
 import { skills } from '../data/skills'
 import {
   type Caller,
@@ -95,6 +95,10 @@ export const endpoints: Endpoints<Session> = {
     const viewtype = usertype % 2
     const people = [aunties(session), customers(session)][viewtype] ?? []
     const person = find<Auntie | Customer>(people, person => person.unicode === usercode)
+    const quota = viewtype === 0 ? session.user.ayinum : session.user.customernum
+    if (viewedToday(session, session.user, viewtype) >= quota) {
+      throw new Refusal('今日可查看的电话数已用完')
+    }
     phoneViews(session).unshift({ viewtype, person, viewer: session.user, createtime: now() })
     if (usertype === 3) {
       const { place } = addressOf(session, customerOf(session, usercode), addressid)

@@ -1,6 +1,14 @@
+import { viewedToday } from '../data/phone-views'
 import { digest, newUser, roles, staffOf, type User, users } from '../data/staff'
 import { stores } from '../data/stores'
-import { type Endpoints, find, Refusal, requireAdministrator, type Session } from '../endpoint'
+import {
+  type Endpoints,
+  find,
+  paged,
+  Refusal,
+  requireAdministrator,
+  type Session,
+} from '../endpoint'
 import { nextNumber } from '../memory'
 
 type Member = Pick<User, 'truename' | 'mobile' | 'storeid' | 'masterstatus' | 'status'> &
@@ -26,6 +34,34 @@ function check(member: Member, session: Session, user?: User) {
 }
 
 export const endpoints: Endpoints<Session> = {
+  'company/adminlist': (request: { keywords?: string; usertype?: number }, session) => {
+    const { keywords = '', usertype } = request
+    const storeNames = new Map(stores(session).map(store => [store.id, store.storename]))
+    return paged(
+      staffOf(session)
+        .filter(user => user.truename.includes(keywords) || user.mobile.includes(keywords))
+        .filter(
+          user => usertype === undefined || usertype === Number(user.masterstatus === roles.worker),
+        )
+        .map(user => ({
+          unicode: user.unicode,
+          truename: user.truename,
+          mobile: user.mobile,
+          storeid: user.storeid,
+          storename: storeNames.get(user.storeid),
+          logintime: user.logintime,
+          createtime: user.createtime,
+          status: user.status,
+          masterstatus: user.masterstatus,
+          ayinum: user.ayinum,
+          ayiusecount: viewedToday(session, user, 0),
+          customernum: user.customernum,
+          customerusecount: viewedToday(session, user, 1),
+          bindweixin: user.bindweixin,
+        })),
+    )
+  },
+
   'company/admininfo': ({ unicode }: { unicode: string }, session) => {
     requireAdministrator(session)
     const user = memberOf(session, unicode)

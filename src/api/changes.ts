@@ -14,6 +14,8 @@ export type Topic =
   | 'complaints'
   /** Whether a contract's service runs or rests, which its details take over without asking again. */
   | 'contractStatus'
+  /** The company's layout and modules. */
+  | 'configs'
   | 'contracts'
   /** A customer's status, urgency and tags, which the details take over without asking again. */
   | 'customerMarks'

@@ -22,7 +22,9 @@ import { endpoint, NoContent } from './endpoint'
 /** The company, its stores and its staff. */
 export const companyApi = {
   configs: endpoint('company/configinfo', NoContent, ConfigsContent),
-  updateConfigs: endpoint('company/configsave', ConfigsContent, NoContent),
+  updateConfigs: endpoint('company/configsave', ConfigsContent, NoContent, {
+    changes: ['configs'],
+  }),
   updateWXShareConfigs: endpoint('company/wxsharesave', WXShare, NoContent),
   stores: endpoint('company/storelist', NoContent, StoreListResponseContent),
   storeInfo: endpoint('company/storeinfo', StoreInfoRequestContent, StoreInfoResponseContent),
@@ -30,7 +32,8 @@ export const companyApi = {
     changes: ['stores'],
   }),
   updateStore: endpoint('company/storeupdateinfo', UpdateStoreRequestContent, NoContent, {
-    changes: ['stores'],
+    // An order names the store where it was bought.
+    changes: ['stores', 'orders'],
   }),
   queryStaff: endpoint('company/adminlist', QueryStaffRequestContent, QueryStaffResponseContent),
   staffInfo: endpoint('company/admininfo', StaffInfoRequestContent, StaffInfoResponseContent),

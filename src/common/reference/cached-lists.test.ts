@@ -83,10 +83,21 @@ test.each([
 ])(
   'a cache that is first used after a sign-in, public: $isPublic',
   async ({ isPublic, list: wanted }) => {
-    preferences.set('basics_cache', '{"units":[1]}')
     changes.announce('session')
+    preferences.set('basics_cache', '{"units":[1]}')
     const stored = { key: 'basics_cache', kind: mapOf(list(integer)) } as const
     const lists = new CachedLists(async () => ({ units: [2] }), { stored, isPublic })
     expect(await lists.get('units')).toEqual(wanted)
   },
 )
+
+test('does not store what has become stale while nobody asked for it', async () => {
+  vi.useFakeTimers()
+  const lists = new CachedLists(async () => even, {
+    stored: { key: 'basics_cache', kind: mapOf(list(integer)) },
+  })
+  await lists.get('even')
+  changes.announce('references')
+  vi.runAllTimers()
+  expect(preferences.get('basics_cache')).toBeUndefined()
+})

@@ -24,11 +24,17 @@ export interface HomeContent {
 export class HomeData extends ChangeNotifier {
   content: HomeContent = {}
 
-  /** The part that follows saves on other screens. */
+  /** They follow saves on other screens. */
   readonly todos = {
     freshness: new Freshness(todoTopics),
     // The user has been told of a failure.
     reload: () => this.#refreshTodos().catch(() => {}),
+  }
+
+  /** A company that changes to the cleaning layout has not been asked for its sales yet. */
+  readonly saleStatistics = {
+    freshness: new Freshness(['configs']),
+    reload: () => this.#refreshSaleStatistics().catch(() => {}),
   }
 
   /** Stops at the first failure, of which the user has then been told, and keeps what was there. */
@@ -65,6 +71,7 @@ export class HomeData extends ChangeNotifier {
   }
 
   async #refreshSaleStatistics() {
+    this.saleStatistics.freshness.renew()
     if (!rights.seeSaleStatistics()) return
     const saleStatistics = await authorized(bossApi.homeStatistics())
     if (saleStatistics) this.#change({ saleStatistics })

@@ -54,6 +54,7 @@ export function HomeRoute() {
   }))
 
   useReloadWhenStale(data.todos)
+  useReloadWhenStale(data.saleStatistics)
   useOnOpen(() => {
     setPushTags([workingStore()?.id])
     void refresh().then(() => {
