@@ -5,7 +5,12 @@ export function ActionGrid({ actions }: { actions: Record<string, () => void> })
   return (
     <div className="grid grid-cols-3 gap-2">
       {Object.entries(actions).map(([text, action]) => (
-        <PrimaryButton key={text} buttonType="outline" className="text-xs" onPressed={action}>
+        <PrimaryButton
+          key={text}
+          buttonType="outline"
+          className="text-balance text-xs"
+          onPressed={action}
+        >
           {text}
         </PrimaryButton>
       ))}
