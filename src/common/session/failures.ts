@@ -19,6 +19,10 @@ export function isTimeout(error: TransportError) {
   return error.kind === 'connectTimeout' || error.kind === 'receiveTimeout'
 }
 
+/** Whether the service no longer knows the token. */
+export const isSignedOut = (error: unknown): error is ApiException =>
+  error instanceof ApiException && error.code === 401
+
 const told = new WeakSet<Error>()
 
 /** Shows a failure as a toast, once however many hands it goes through, and passes it on. */
@@ -39,7 +43,7 @@ export function errored<T>(call: Promise<T>): Promise<T> {
 export function authorized<T>(call: Promise<T>): Promise<T | undefined> {
   return errored(
     call.catch(error => {
-      if (!(error instanceof ApiException) || error.code !== 401) throw error
+      if (!isSignedOut(error)) throw error
       showToast(error.message)
       profileUtils.onLogout()
       return undefined

@@ -5,9 +5,15 @@ declare module '#/common/navigation/route-types' {
   interface Routes {
     '/contracts': Route
     '/contracts/new': Route<{ customer: Customer }, true>
-    '/contracts/edit': Route
+    '/contracts/edit': Route<{ unicode: string }, true>
     '/contracts/details': Route<{ unicode: string }>
   }
 }
 
-export const routes: RouteTable = {}
+export const routes: RouteTable = {
+  '/contracts': () => import('./contracts-route').then(m => m.ContractsRoute),
+  '/contracts/new': () => import('./editor/contract-editor').then(m => m.NewContractRoute),
+  '/contracts/edit': () => import('./editor/contract-editor').then(m => m.EditContractRoute),
+  '/contracts/details': () =>
+    import('./details/contract-details-route').then(m => m.ContractDetailsRoute),
+}

@@ -19,6 +19,8 @@ interface FormScreenProps<Values, C, Answer> extends SaveOptions<Values, C, Answ
   /** Another button in front of the one that saves. */
   besideButton?: ReactNode
   disabled?: boolean
+  /** For a save that cannot be taken back. */
+  isDanger?: boolean
   /** The `FormGroup`s. */
   children: ReactNode
 }
@@ -32,6 +34,7 @@ export function FormScreen<Values, C, Answer>({
   buttonText = '保存',
   besideButton,
   disabled,
+  isDanger,
   children,
   ...saving
 }: FormScreenProps<Values, C, Answer>) {
@@ -42,6 +45,7 @@ export function FormScreen<Values, C, Answer>({
         <BottomButton
           beside={besideButton}
           disabled={disabled}
+          isDanger={isDanger}
           onPressed={() => saveForm(form, saving)}
         >
           {buttonText}

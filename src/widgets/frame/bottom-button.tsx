@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react'
-import { PrimaryButton } from '#/widgets/controls/buttons'
+import { DangerButton, PrimaryButton } from '#/widgets/controls/buttons'
 
 interface BottomButtonProps {
   disabled?: boolean
+  /** For what cannot be taken back. */
+  isDanger?: boolean
   onPressed: () => void
   /** Another button, which takes the first third of the width. */
   beside?: ReactNode
@@ -10,18 +12,20 @@ interface BottomButtonProps {
 }
 
 /** What a screen is there for, as the `footer` of `Screen`. */
-export function BottomButton({ disabled, onPressed, beside, children }: BottomButtonProps) {
+export function BottomButton({
+  disabled,
+  isDanger,
+  onPressed,
+  beside,
+  children,
+}: BottomButtonProps) {
+  const Button = isDanger ? DangerButton : PrimaryButton
   return (
     <div className="flex shrink-0 gap-2 bg-card p-2 pb-[max(10px,env(safe-area-inset-bottom)-var(--keyboard,0px))]">
       {beside && <div className="grid flex-1">{beside}</div>}
-      <PrimaryButton
-        size="large"
-        className="min-w-0 flex-2"
-        disabled={disabled}
-        onPressed={onPressed}
-      >
+      <Button size="large" className="min-w-0 flex-2" disabled={disabled} onPressed={onPressed}>
         <span className="truncate">{children}</span>
-      </PrimaryButton>
+      </Button>
     </div>
   )
 }

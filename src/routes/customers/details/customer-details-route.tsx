@@ -7,6 +7,7 @@ import { AppBar } from '#/widgets/frame/app-bar'
 import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { TabPages } from '#/widgets/frame/tab-pages'
+import { ContractsTab } from './contracts-tab'
 import { CustomerActions } from './customer-actions'
 import { CustomerHeader } from './customer-header'
 import type { CustomerProps } from './customer-props'
@@ -16,6 +17,7 @@ import { InformationTab } from './information-tab'
 const tabs: { title: string; Tab: ComponentType<CustomerProps> }[] = [
   { title: '用工情况', Tab: InformationTab },
   { title: '跟进记录', Tab: FollowsTab },
+  { title: '合同记录', Tab: ContractsTab },
 ]
 
 /** One customer. Bar, header and tabs all show the same loaded record, and so always agree. */

@@ -1,0 +1,36 @@
+import { contractApi } from '#/api/contract-api'
+import { PagedList } from '#/common/loading/paged-list'
+import { jobUtils } from '#/common/reference/job-utils'
+import type { CustomerContractListItem } from '#/models/api/contract/contract-list-content'
+import type { Job } from '#/models/job'
+
+export interface ListedContract extends CustomerContractListItem {
+  job: Job
+}
+
+export interface ContractQuery {
+  customerUnicode?: string
+  keywords?: string
+  job?: Job
+  sortType?: 'expiretime' | 'createtime'
+}
+
+export function contractList(query: ContractQuery) {
+  return new PagedList<ListedContract, ContractQuery>({
+    async load({ page, limit, query: { job, ...query } }) {
+      const jobCodes = job?.code ? [job.code] : []
+      const answer = await contractApi.customerContracts({ page, limit, ...query, jobCodes })
+      const jobs = await jobUtils.periodJobs()
+      return { ...answer, list: answer.list.map(item => ({ ...item, job: jobOf(item, jobs) })) }
+    },
+    keyOf: ({ unicode }) => unicode,
+    query,
+    on: ['contracts', 'contractStatus'],
+  })
+}
+
+/** A contract keeps its job when the company no longer offers that. */
+export function jobOf(contract: { jobCode?: string; jobName?: string }, jobs: readonly Job[]): Job {
+  const { jobCode: code, jobName } = contract
+  return jobs.find(job => job.code === code) ?? { code, name: jobName || code }
+}

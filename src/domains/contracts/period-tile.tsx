@@ -1,0 +1,24 @@
+import type { DateRange } from '#/base/date-range'
+import type { ValueController } from '#/base/value-controller'
+import { ChoiceDateRangeTile } from '#/widgets/form/choice-date-range-tile'
+
+interface PeriodTileProps {
+  label: string
+  controller: ValueController<DateRange>
+}
+
+const earliest = new Date(1949, 9, 1)
+
+/** A row for the first and the last day of a contract, or of an auntie's time on it. */
+export function PeriodTile(tile: PeriodTileProps) {
+  return (
+    <ChoiceDateRangeTile
+      {...tile}
+      required
+      pickMode="ymd"
+      minDate={earliest}
+      allowInfinity={false}
+      formatString="yyyy年MM月dd日"
+    />
+  )
+}

@@ -1,0 +1,21 @@
+import { ChoiceTile, type ChoiceTileProps } from '#/widgets/form/choice-tile'
+import type { PickingOptions } from '#/widgets/pickers/entity-picker'
+
+interface PersonTileProps<T> extends ChoiceTileProps<T> {
+  label: string
+  showPicker: (options: PickingOptions<T>) => Promise<readonly T[] | undefined>
+}
+
+/** A row for one auntie or customer of the register. */
+export function PersonTile<T>({ showPicker, ...tile }: PersonTileProps<T>) {
+  async function pick(person?: T) {
+    const picked = await showPicker({
+      maxSelection: 1,
+      picked: person ? [person] : [],
+      showPicked: false,
+    })
+    return picked?.length ? { action: 'confirm' as const, data: picked[0] } : undefined
+  }
+
+  return <ChoiceTile hintText={`请选择${tile.label}`} {...tile} onShowPicker={pick} />
+}

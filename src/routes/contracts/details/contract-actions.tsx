@@ -1,0 +1,118 @@
+import type { ComponentType } from 'react'
+import { push, pushPage } from '#/common/navigation/navigator'
+import { inviteEvaluation } from '#/domains/evaluations/invite-evaluation'
+import { pay4Auntie, pay4Customer } from '#/domains/finances/pay4'
+import { PayType } from '#/models/subject'
+import { ChangeAuntieRoute } from '#/routes/contracts/editor/change-auntie-route'
+import { showPopupMenu } from '#/widgets/overlays/popup-menu'
+import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
+import ArrowsLeftRight from '~icons/ph/arrows-left-right'
+import HandCoins from '~icons/ph/hand-coins'
+import List from '~icons/ph/list'
+import Money from '~icons/ph/money'
+import Sliders from '~icons/ph/sliders-horizontal'
+import StarHalf from '~icons/ph/star-half-fill'
+import Warning from '~icons/ph/warning-circle'
+import { changeStatus } from './change-status'
+import type { Contract } from './load-contract'
+
+interface ContractActionsProps {
+  contract: Contract
+  /** Takes over what the service has saved, without asking it again. */
+  onChanged: (changed: Partial<Contract>) => void
+}
+
+/** All that can happen to a contract after its signing. */
+export function ContractActions({ contract, onChanged }: ContractActionsProps) {
+  const { unicode: contractUnicode, aunties } = contract
+  const customer = { unicode: contract.customerUnicode ?? '', name: contract.customerName }
+
+  const bookCustomer = (payType: PayType) => () =>
+    pay4Customer(payType, [{ ...customer, contractUnicode }])
+  const bookAuntie = (payType: PayType) => () =>
+    pay4Auntie(
+      payType,
+      aunties.map(({ unicode, name, id }) => ({
+        unicode,
+        name,
+        contractUnicode,
+        contractAuntieId: id,
+      })),
+    )
+
+  const pickAuntie = async () => (aunties.length === 1 ? aunties[0] : showBottomChoices(aunties))
+
+  async function complain() {
+    const { unicode, name, id: contractAuntieId } = (await pickAuntie()) ?? {}
+    if (!unicode) return
+    const auntie = { unicode, name }
+    await push('/customers/complaints/new', { contractUnicode, contractAuntieId, auntie, customer })
+  }
+
+  async function evaluate() {
+    if (!aunties.length) return
+    const { unicode, name = '' } = (await pickAuntie()) ?? {}
+    if (unicode) await inviteEvaluation({ unicode, name: `${[...name][0] ?? ''}阿姨` })
+  }
+
+  const showMore = (button: Element) =>
+    showPopupMenu(button, [
+      { label: '邀请客户评价', icon: StarHalf, onPressed: evaluate },
+      { label: '添加投诉', icon: Warning, isDanger: true, onPressed: complain },
+      { label: '向阿姨收钱', icon: HandCoins, onPressed: bookAuntie(PayType.receipt) },
+      {
+        label: '向客户支出',
+        icon: Money,
+        isDanger: true,
+        onPressed: bookCustomer(PayType.payment),
+      },
+    ])
+
+  return (
+    <div className="flex shrink-0 border-line border-t bg-card pb-[env(safe-area-inset-bottom)]">
+      <Action
+        label="更改合同状态"
+        icon={Sliders}
+        onPressed={() => changeStatus(contract, onChanged)}
+      />
+      <Action
+        label="换人"
+        icon={ArrowsLeftRight}
+        onPressed={() => pushPage(<ChangeAuntieRoute unicode={contractUnicode} />)}
+      />
+      <Action
+        label="向客户收钱"
+        icon={HandCoins}
+        className="text-success"
+        onPressed={bookCustomer(PayType.receipt)}
+      />
+      <Action
+        label="向阿姨支出"
+        icon={Money}
+        className="text-danger"
+        onPressed={bookAuntie(PayType.payment)}
+      />
+      <Action label="更多" icon={List} onPressed={showMore} />
+    </div>
+  )
+}
+
+interface ActionProps {
+  label: string
+  icon: ComponentType<{ className?: string }>
+  className?: string
+  onPressed: (button: Element) => void
+}
+
+function Action({ label, icon: Icon, className = '', onPressed }: ActionProps) {
+  return (
+    <button
+      type="button"
+      className={`flex min-h-14 flex-1 flex-col items-center justify-center gap-0.5 whitespace-nowrap px-1.5 text-xs active:bg-hint/10 ${className}`}
+      onClick={({ currentTarget }) => onPressed(currentTarget)}
+    >
+      <Icon className="size-6" />
+      {label}
+    </button>
+  )
+}

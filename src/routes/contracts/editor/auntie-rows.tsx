@@ -1,0 +1,52 @@
+import type { DateRange } from '#/base/date-range'
+import type { ValueController } from '#/base/value-controller'
+import { showAuntiesPicker } from '#/domains/aunties/aunties-picker'
+import { PersonTile } from '#/domains/people/person-tile'
+import type { Auntie } from '#/models/auntie'
+import { IntInputTile } from '#/widgets/form/input-tile'
+import type { Form } from '#/widgets/form/use-form'
+
+/** What is asked wherever an auntie is put on a contract. */
+export interface AuntieValues {
+  auntie: Auntie
+  auntieSalary: number
+  workDays: number
+  auntieServiceFee: number
+  period: DateRange
+}
+
+export const auntieChecks = {
+  auntie: '请选择服务人员',
+  auntieSalary: (salary = 0) => salary <= 0 && '请输入阿姨月工资',
+  workDays: (days = 0) => days <= 0 && '请输入阿姨月工作天数',
+} as const
+
+export const isOpen = (period?: DateRange) => !period?.start || !period.end
+
+interface AuntieTileProps {
+  controller: ValueController<Auntie>
+  readOnly?: boolean
+}
+
+export function AuntieTile(tile: AuntieTileProps) {
+  return <PersonTile label="服务人员" required showPicker={showAuntiesPicker} {...tile} />
+}
+
+export function SalaryTiles({ rows }: { rows: Form<AuntieValues>['rows'] }) {
+  return (
+    <>
+      <IntInputTile label="阿姨工资(元/月)" required controller={rows.auntieSalary} />
+      <IntInputTile label="月工作天数" required controller={rows.workDays} />
+    </>
+  )
+}
+
+export function AuntieServiceFeeTile({ controller }: { controller: ValueController<number> }) {
+  return (
+    <IntInputTile
+      label="阿姨服务费(元)"
+      hintText="阿姨上户需要支付的服务费"
+      controller={controller}
+    />
+  )
+}

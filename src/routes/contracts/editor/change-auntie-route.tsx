@@ -1,0 +1,54 @@
+import { contractApi } from '#/api/contract-api'
+import { PeriodTile } from '#/domains/contracts/period-tile'
+import { SecondaryButton } from '#/widgets/controls/buttons'
+import { FormGroup } from '#/widgets/form/form-group'
+import { FormScreen } from '#/widgets/form/form-screen'
+import { useForm } from '#/widgets/form/use-form'
+import { useEntry } from '#/widgets/frame/use-entry'
+import {
+  AuntieServiceFeeTile,
+  AuntieTile,
+  type AuntieValues,
+  auntieChecks,
+  isOpen,
+  SalaryTiles,
+} from './auntie-rows'
+
+/** Puts another auntie on a contract. */
+export function ChangeAuntieRoute({ unicode }: { unicode: string }) {
+  const { close } = useEntry()
+  const form = useForm<AuntieValues>()
+  return (
+    <FormScreen
+      form={form}
+      title="更换阿姨"
+      buttonText="确定"
+      besideButton={
+        <SecondaryButton size="large" onPressed={close}>
+          取消
+        </SecondaryButton>
+      }
+      checks={{ ...auntieChecks, period: period => isOpen(period) && '请选择上下户时间' }}
+      save={({ auntie, period, auntieServiceFee, auntieSalary, workDays }) =>
+        contractApi.changeAuntie({
+          unicode,
+          beginTime: period?.start,
+          endTime: period?.end,
+          auntieUnicode: auntie.unicode,
+          serviceFee: auntieServiceFee,
+          salary: auntieSalary,
+          workDays,
+        })
+      }
+      savedText="更换阿姨成功"
+      onSaved={() => close()}
+    >
+      <FormGroup>
+        <AuntieTile controller={form.rows.auntie} />
+        <SalaryTiles rows={form.rows} />
+        <AuntieServiceFeeTile controller={form.rows.auntieServiceFee} />
+        <PeriodTile label="上下户时间" controller={form.rows.period} />
+      </FormGroup>
+    </FormScreen>
+  )
+}

@@ -1,0 +1,50 @@
+import { contractApi } from '#/api/contract-api'
+import { type DateRange, dateRange } from '#/base/date-range'
+import type { ListedContract } from '#/domains/contracts/contract-list'
+import { PeriodTile } from '#/domains/contracts/period-tile'
+import type { CustomerContractAuntieListItem } from '#/models/api/contract/contract-list-content'
+import { FormPopup } from '#/widgets/form/form-popup'
+import { IntInputTile } from '#/widgets/form/input-tile'
+import { useForm } from '#/widgets/form/use-form'
+import { useEntry } from '#/widgets/frame/use-entry'
+
+export interface ContractAuntieProps {
+  contract: ListedContract
+  auntie: CustomerContractAuntieListItem
+}
+
+/** Corrects when an auntie served on a contract, and what she is owed and has been paid. */
+export function ContractAuntiePopup({ contract, auntie }: ContractAuntieProps) {
+  const { close } = useEntry()
+  const { id, name = '', beginTime, endTime, payableSalary, paidSalary } = auntie
+  const form = useForm<{ period: DateRange; payableSalary: number; paidSalary: number }>({
+    period: beginTime && dateRange(beginTime, endTime),
+    payableSalary,
+    paidSalary,
+  })
+  return (
+    <FormPopup
+      form={form}
+      title={name}
+      buttonText="确定"
+      checks={{ period: '请选择上下户时间' }}
+      savingText="正在更新阿姨..."
+      save={({ period, payableSalary = 0, paidSalary = 0 }) =>
+        contractApi.updateAuntie({
+          contractUnicode: contract.unicode,
+          auntieId: id,
+          beginTime: period.start,
+          endTime: period.end,
+          payableSalary: Math.max(payableSalary, 0),
+          paidSalary: Math.max(paidSalary, 0),
+        })
+      }
+      savedText="更新成功"
+      onSaved={() => close()}
+    >
+      <PeriodTile label="上下户时间" controller={form.rows.period} />
+      <IntInputTile label="应发工资" controller={form.rows.payableSalary} />
+      <IntInputTile label="实发工资" controller={form.rows.paidSalary} />
+    </FormPopup>
+  )
+}
