@@ -35,7 +35,7 @@ export function ContractsRoute() {
     list.refresh({ ...list.query, keywords: typed.current, ...changed })
 
   return (
-    <Screen header={<AppBar centerTitle title="合同管理" />}>
+    <Screen header={<AppBar plain centerTitle title="合同管理" />}>
       <div className="shrink-0 border-line border-b bg-card px-3 py-2">
         <SearchField
           hasButton
@@ -86,7 +86,7 @@ function ContractRow({ contract }: { contract: ListedContract }) {
     auntie && `阿姨：${auntie.name ?? ''}`,
     amountText('工资', auntie?.salary),
     amountText('阿姨服务费', auntie?.serviceFee),
-  ].filter(Boolean)
+  ].filter(fact => typeof fact === 'string')
 
   return (
     <Card
@@ -100,7 +100,16 @@ function ContractRow({ contract }: { contract: ListedContract }) {
         </span>
         <ContractStatusBadge status={contract.status} />
       </span>
-      {facts.length > 0 && <span className="break-keep">{facts.join('，')}</span>}
+      {facts.length > 0 && (
+        <span>
+          {facts.map((fact, index) => (
+            <span key={fact} className="inline-block">
+              {fact}
+              {index < facts.length - 1 && '，'}
+            </span>
+          ))}
+        </span>
+      )}
       <span className="text-hint text-xs">
         合同期：{formatYMD(beginTime)}到{formatYMD(endTime)}
         {staffName && `(${staffName})`}

@@ -36,7 +36,7 @@ export function ContractDetailsRoute({ args: { unicode } }: RouteProps<'/contrac
     ))
 
   return (
-    <Screen header={<AppBar centerTitle title="合同详情" />} footer={footer}>
+    <Screen header={<AppBar plain centerTitle title="合同详情" />} footer={footer}>
       <ReloadableView loaded={loaded}>
         {contract => (
           <>
@@ -46,16 +46,19 @@ export function ContractDetailsRoute({ args: { unicode } }: RouteProps<'/contrac
             >
               <ContractHeader contract={contract} />
             </ReturningHeader>
-            <CardStack>
-              {index === 0 ? (
-                <>
-                  <Econtracts contract={contract} />
-                  <Terms contract={contract} onEdit={edit} />
-                </>
-              ) : (
-                <Fees contract={contract} />
-              )}
-            </CardStack>
+            {/* Long enough for the tabs to stay at the top, under the finger, when they are changed. */}
+            <div className="min-h-[calc(100%-45px)] shrink-0">
+              <CardStack>
+                {index === 0 ? (
+                  <>
+                    <Econtracts contract={contract} />
+                    <Terms contract={contract} onEdit={edit} />
+                  </>
+                ) : (
+                  <Fees contract={contract} />
+                )}
+              </CardStack>
+            </div>
           </>
         )}
       </ReloadableView>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { formatCnYMD } from '#/base/dates'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { Card } from '#/widgets/frame/card'
@@ -11,7 +12,12 @@ const aboveZero = (fee = 0) => (fee > 0 ? fee : undefined)
 export function Terms({ contract, onEdit }: { contract: Contract; onEdit: () => void }) {
   const [auntie] = contract.aunties
   const terms = {
-    合同服务期限: `${formatCnYMD(contract.beginTime) ?? ''}-${formatCnYMD(contract.endTime) ?? '长期'}`,
+    合同服务期限: (
+      <>
+        {formatCnYMD(contract.beginTime)}-
+        <span className="inline-block">{formatCnYMD(contract.endTime) ?? '长期'}</span>
+      </>
+    ),
     '客户服务费(元)': aboveZero(contract.customerServiceFee),
     '阿姨服务费(元)': aboveZero(contract.auntieServiceFee),
     '阿姨工资(元/月)': auntie?.salary,
@@ -44,7 +50,7 @@ export function Terms({ contract, onEdit }: { contract: Contract; onEdit: () => 
 
 interface TermListProps {
   caption: string
-  terms: [label: string, value?: string | number][]
+  terms: [label: string, value: ReactNode][]
 }
 
 function TermList({ caption, terms }: TermListProps) {
