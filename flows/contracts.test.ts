@@ -40,6 +40,7 @@ test('a contract from its signing to its refund, with the balance right at every
   page,
   service,
 }) => {
+  const bookings = requestsTo(page, 'finance/pay')
   const balance = figure(page, '结余')
   await openContract(page, service, 'H10002')
   await button(page, /^客户/).tap()
@@ -101,10 +102,18 @@ test('a contract from its signing to its refund, with the balance right at every
   await page.goBack()
   await expect(entry.getByRole('img', { name: '已取消' })).toBeVisible()
 
-  const ledger = await service.call('finance/paylist', { limit: 3 })
-  expect(ledger.list).toMatchObject([29, 500, 1999].map(totalmoney => ({ totalmoney })))
-  const hers = await service.call('finance/paylist', { unicode: ledger.list[1].unicode, limit: 1 })
-  expect(hers.list).toEqual([ledger.list[1]])
+  for (const title of ['合同详情', '合同管理', '门店管理']) {
+    await page.goBack()
+    await expect(page.getByRole('heading', { name: title })).toBeVisible()
+  }
+  await button(page, '门店流水').tap()
+  await expect(page.getByRole('article')).toContainText([
+    /退服务费.*客户自己原因.*-0\.29/,
+    /阿姨工资.*-5账户/,
+    /\+19\.99/,
+  ])
+  const hers = await service.call('finance/paylist', { unicode: bookings[1]?.unicode, limit: 1 })
+  expect(hers.list).toMatchObject([{ totalmoney: 500 }])
 })
 
 test('a contract with all terms and a second auntie is the same after saving it untouched', async ({

@@ -58,10 +58,20 @@ export function FormScreen<Values, C, Answer>({
   )
 }
 
+interface PendingFormScreenProps<T> {
+  title: string
+  header?: ReactNode
+  loaded: Loaded<T>
+}
+
 /** Stands in for an edit form until its record is there: what was not loaded cannot be saved. */
-export function PendingFormScreen<T>({ title, loaded }: { title: string; loaded: Loaded<T> }) {
+export function PendingFormScreen<T>({
+  title,
+  header = <FormBar title={title} />,
+  loaded,
+}: PendingFormScreenProps<T>) {
   return (
-    <Screen header={<FormBar title={title} />}>
+    <Screen header={header}>
       <LoadView loaded={loaded} />
     </Screen>
   )

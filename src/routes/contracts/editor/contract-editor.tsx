@@ -9,9 +9,12 @@ import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { IntInputTile, StringInputTile } from '#/widgets/form/input-tile'
 import { useForm } from '#/widgets/form/use-form'
+import { AppBar } from '#/widgets/frame/app-bar'
 import { AuntieTile, auntieChecks, isOpen, SalaryTiles } from './auntie-rows'
 import { type ContractDraft, type ContractValues, loadDraft, requestOf } from './contract-values'
 import { ExtraTerms } from './extra-terms'
+
+const editTitle = '修改合同'
 
 export function NewContractRoute({ args: { customer }, close }: RouteProps<'/contracts/new'>) {
   const draft = { customerUnicode: customer.unicode, values: { customerName: customer.name } }
@@ -20,7 +23,10 @@ export function NewContractRoute({ args: { customer }, close }: RouteProps<'/con
 
 export function EditContractRoute({ args: { unicode }, close }: RouteProps<'/contracts/edit'>) {
   const draft = useLoad({ load: loadDraft, query: unicode })
-  if (!draft.data) return <PendingFormScreen title="修改合同" loaded={draft} />
+  if (!draft.data)
+    return (
+      <PendingFormScreen title={editTitle} header={<AppBar title={editTitle} />} loaded={draft} />
+    )
   return <ContractForm draft={draft.data} close={close} />
 }
 
@@ -31,11 +37,13 @@ function ContractForm({ draft, close }: { draft: ContractDraft; close: Close<tru
   const { rows } = form
   // Who the parties are, and for what work, is settled with the signing.
   const isSigned = !!draft.unicode
+  const title = isSigned ? editTitle : '添加新合同'
 
   return (
     <FormScreen
       form={form}
-      title={isSigned ? '修改合同' : '添加新合同'}
+      title={title}
+      header={<AppBar title={title} />}
       buttonText="保 存"
       checks={{
         customerMobile: mobile => !isSigned && !mobile && '请输入客户手机',
