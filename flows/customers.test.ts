@@ -224,6 +224,7 @@ test('a follow-up outlasts a failure, and its status holds in header, photos and
   expect(sent.at(-1)).toMatchObject({ type: 1, customerstatus: 6 })
 
   await page.goBack()
+  await expect(page.getByText('线索详情')).toBeHidden()
   await expect(button(page, /已面试 1$/)).toBeVisible()
   await expect(page.getByText('空空如也~')).toBeVisible()
 })
@@ -248,6 +249,7 @@ test('a new tag is made once though the save failed, and a deleted customer is g
 
   await choose(page, '删除客户')
   await button(page, '确认').tap()
+  await expect(page.getByText('线索详情')).toBeHidden()
   await expect(page.getByText('空空如也~')).toBeVisible()
   await expect(toast(page)).toHaveText('删除成功')
   expect(details).toHaveLength(1)
