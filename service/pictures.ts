@@ -1,18 +1,17 @@
 import { readFile } from 'node:fs/promises'
-import { createRequire } from 'node:module'
 import { avataaars } from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
 import { Resvg } from '@resvg/resvg-js'
 import qrcode from 'qrcode'
-
-const require = createRequire(import.meta.url)
+import { artwork } from './artwork'
+import { icon } from './icons'
 
 /**
  * Pictures by path, such as "icons/broom.svg": the same path always gives the same one. Those of
  * people end in ".png", since photos take far less of a phone to show than drawings.
  */
 export async function picture(path: string) {
-  if (path === 'videos/cleaning.mp4') {
+  if (path === 'videos/cleaning.mp4' || path === 'videos/lesson.mp4') {
     return { type: 'video/mp4', body: await readFile(new URL(`./${path}`, import.meta.url)) }
   }
   const [, kind = '', name = '', format] = /^(\w+)\/([\w-]+)\.(svg|png)$/.exec(path) ?? []
@@ -27,6 +26,7 @@ export async function picture(path: string) {
 }
 
 const painters: Record<string, (name: string) => string | undefined | Promise<string>> = {
+  ...artwork,
   female: name => portrait(name, 'bob bun curly curvy longButNotTooLong straight01 straight02'),
   male: name => portrait(name, 'shortCurly shortFlat shortRound shortWaved theCaesar'),
   codes: name => qrcode.toString(name, { type: 'svg', width: 300 }),
@@ -62,6 +62,3 @@ function portrait(seed: string, hair: string) {
     backgroundColor: ['c5e1f5', 'd3f0dd', 'fbe3c8', 'f6d5dd', 'e0daf3'],
   }).toString()
 }
-
-const icon = (name: string): string | undefined =>
-  require('@iconify-json/fluent-emoji-flat/icons.json').icons[name]?.body

@@ -1,5 +1,6 @@
 import { ageOf } from './birthdays'
 import { areaName } from './data/areas'
+import { articles } from './data/articles'
 import { type Auntie, aunties, newAuntie } from './data/aunties'
 import { basics } from './data/basics'
 import { companies } from './data/companies'
@@ -82,6 +83,12 @@ export const site: Record<string, (codes: string[], form: Form) => object> = {
       workers: visit.workers.map(({ user }) => user.truename),
       rating: visit.rating,
     }
+  },
+
+  article: ([unicode, userCode]) => {
+    const { truename: name, mobile, avatar } = find(users(), user => user.unicode === userCode)
+    const article = find(articles(), article => article.unicode === unicode)
+    return { ...article, contact: { name, mobile, picture: avatar } }
   },
 
   /** Somebody looks for work. */

@@ -27,13 +27,24 @@ export const translucent = (colour: string, share: string) =>
 /** Whether white text stands out more than black on a colour with these channels. */
 export const isDarkColour = (rgb: Rgb) => luminanceOf(rgb) < 0.18
 
-const channelsOf = (colour: string) =>
+/** A "#rrggbb" in the middle of its lighter and darker shades. */
+export function shadesOf(colour: string) {
+  return [0.8, 0.55, 0.3, 0, -0.2, -0.4, -0.6].map(part => {
+    const channels = mix(channelsOf(colour), part > 0 ? 255 : 0, Math.abs(part))
+    return `#${channels.map(channel => channel.toString(16).padStart(2, '0')).join('')}`
+  })
+}
+
+const mix = (rgb: Rgb, towards: number, part: number) =>
+  rgb.map(channel => Math.round(channel + (towards - channel) * part))
+
+export const channelsOf = (colour: string) =>
   [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
 
 /** The first colour on the way to black (0) or white (255) that will do. */
 function shade(rgb: Rgb, towards: number, willDo: (luminance: number) => boolean): Rgb {
   for (let part = 0; ; part += 0.02) {
-    const mixed = rgb.map(channel => Math.round(channel + (towards - channel) * part))
+    const mixed = mix(rgb, towards, part)
     if (willDo(luminanceOf(mixed))) return mixed
   }
 }

@@ -5,7 +5,7 @@ const delay = 500
 const tolerance = 10
 
 /** The handlers of a button that does one thing when it is held and another when it is tapped. */
-export function useLongPress(onLongPress: (() => void) | undefined, onPressed: () => void) {
+export function useLongPress(onLongPress: (() => void) | undefined, onPressed?: () => void) {
   const press = useRef({ timer: 0, x: 0, y: 0, wasLong: false })
   const cancel = () => clearTimeout(press.current.timer)
   useEffect(() => () => clearTimeout(press.current.timer), [])
@@ -37,7 +37,7 @@ export function useLongPress(onLongPress: (() => void) | undefined, onPressed: (
       fire()
     },
     onClick() {
-      if (!press.current.wasLong) onPressed()
+      if (!press.current.wasLong) onPressed?.()
       press.current.wasLong = false
     },
   }

@@ -111,6 +111,16 @@ const pages = {
       ${visit.rating ? rated(visit.rating) : ratingForm}`
   },
 
+  'article/detail': async link => {
+    const article = await data(`article/${link}`)
+    return html`
+      <h1>${article.title}</h1>
+      <p class="quiet">${article.summary}</p>
+      <img class="cover" src="/files/${article.picture}" alt="" />
+      ${article.tips.map(([heading, text]) => html`<section class="card"><h2>${heading}</h2><p>${text}</p></section>`)}
+      ${contact(article.contact)}`
+  },
+
   join: async () => form('填写简历找工作', '工作多，工资高。填写后会有专人与您联系。', '提交简历'),
 
   contact: async () =>

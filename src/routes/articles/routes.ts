@@ -6,4 +6,6 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {}
+export const routes: RouteTable = {
+  '/articles': () => import('./articles-route').then(m => m.ArticlesRoute),
+}

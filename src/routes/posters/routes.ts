@@ -6,4 +6,6 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {}
+export const routes: RouteTable = {
+  '/posters': () => import('./posters-route').then(m => m.PostersRoute),
+}

@@ -20,3 +20,26 @@ export function DarkScreen({ title = '', actions, footer, children }: DarkScreen
     </div>
   )
 }
+
+interface ToolProps {
+  name: string
+  /** Has nothing to do at the moment. */
+  isIdle?: boolean
+  onPressed: () => void
+  children: ReactNode
+}
+
+/** An icon above its name, in the bar below the picture. */
+export function Tool({ name, isIdle, onPressed, children }: ToolProps) {
+  return (
+    <button
+      type="button"
+      aria-disabled={isIdle}
+      className="flex max-w-19 flex-1 flex-col items-center gap-1 whitespace-nowrap rounded-lg py-2 text-xs active:bg-white/15 aria-disabled:text-white/50 [&>svg]:size-6"
+      onClick={onPressed}
+    >
+      {children}
+      {name}
+    </button>
+  )
+}

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import {
   boundsOf,
   type Orientation,
@@ -21,7 +21,7 @@ import ClockCounterClockwise from '~icons/ph/clock-counter-clockwise'
 import FlipHorizontal from '~icons/ph/flip-horizontal'
 import FlipVertical from '~icons/ph/flip-vertical'
 import { CropView } from './crop-view'
-import { DarkScreen } from './dark-screen'
+import { DarkScreen, Tool } from './dark-screen'
 
 /**
  * Lets the user crop, mirror and turn a photo; `cropRatio` fixes the frame's width by height. Gives
@@ -116,27 +116,6 @@ function useScreenCopy(file: File) {
     load().catch(() => setCopy({ hasFailed: true }))
   }, [file])
   return copy
-}
-
-function Tool({
-  name,
-  onPressed,
-  children,
-}: {
-  name: string
-  onPressed: () => void
-  children: ReactNode
-}) {
-  return (
-    <button
-      type="button"
-      className="flex max-w-19 flex-1 flex-col items-center gap-1 whitespace-nowrap rounded-lg py-2 text-xs active:bg-white/15 [&>svg]:size-6"
-      onClick={onPressed}
-    >
-      {children}
-      {name}
-    </button>
-  )
 }
 
 const Divider = () => <i className="my-2 w-px bg-white/30" />

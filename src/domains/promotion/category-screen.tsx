@@ -1,0 +1,85 @@
+import { type ReactNode, useState } from 'react'
+import { useNotifier } from '#/base/use-notifier'
+import { PagedList } from '#/common/loading/paged-list'
+import { useLoad } from '#/common/loading/use-load'
+import type {
+  CategoryPageRequestContent,
+  TypeListResponseContent,
+} from '#/models/api/common/category-content'
+import { AutoSizeText } from '#/widgets/controls/auto-size-text'
+import { CheckedLabel } from '#/widgets/controls/checked-label'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { LoadView } from '#/widgets/frame/load-view'
+import { Screen } from '#/widgets/frame/screen'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
+
+interface CategoryScreenProps<Row> {
+  title: string
+  loadTypes: () => Promise<TypeListResponseContent>
+  loadPage: (request: CategoryPageRequestContent) => Promise<{ total?: number; list: Row[] }>
+  keyOf: (row: Row) => string | number | undefined
+  pageSize?: number
+  columns?: number
+  children: (row: Row) => ReactNode
+}
+
+/** Categories to choose from, above the pages of the chosen one. */
+export function CategoryScreen<Row>({
+  title,
+  loadTypes,
+  loadPage,
+  keyOf,
+  pageSize,
+  columns,
+  children,
+}: CategoryScreenProps<Row>) {
+  const types = useLoad({ load: loadTypes })
+  const [rows] = useState(
+    () =>
+      new PagedList<Row, { typeid?: number }>({
+        load: ({ page, limit, query }) => loadPage({ ...query, page, limit }),
+        query: {},
+        keyOf,
+        pageSize,
+      }),
+  )
+  const chosen = useNotifier(rows, ({ query }) => query.typeid)
+
+  function choose(typeid: number | undefined) {
+    if (typeid !== chosen) void rows.refresh({ typeid })
+  }
+
+  return (
+    <Screen header={<AppBar plain centerTitle title={title} />}>
+      <LoadView loaded={types}>
+        {({ list }) => (
+          <>
+            <fieldset
+              aria-label="分类"
+              className="grid max-h-1/3 shrink-0 grid-cols-[repeat(auto-fill,minmax(68px,1fr))] gap-2 overflow-y-auto border-line border-b bg-card px-3 py-2"
+            >
+              {[all, ...list.toSorted((a, b) => a.sortid - b.sortid)].map(
+                ({ typeid, typename = '' }) => (
+                  <CheckedLabel
+                    key={typeid ?? typename}
+                    isChecked={typeid === chosen}
+                    onPressed={() => choose(typeid)}
+                  >
+                    <span className="w-full text-sm">
+                      <AutoSizeText>{typename}</AutoSizeText>
+                    </span>
+                  </CheckedLabel>
+                ),
+              )}
+            </fieldset>
+            <PagedListView list={rows} gap={8} columns={columns}>
+              {children}
+            </PagedListView>
+          </>
+        )}
+      </LoadView>
+    </Screen>
+  )
+}
+
+const all = { typename: '全部', typeid: undefined }

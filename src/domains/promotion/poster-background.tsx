@@ -1,0 +1,51 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import type { Size } from '#/base/picture-edit'
+import { captureCard } from '#/common/pictures/capture-card'
+import { loadPicture } from '#/common/pictures/picture-cache'
+import { LoadingView } from '#/widgets/frame/load-view'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+
+/** A picture that has arrived, with its size in pixels. */
+export type Background = Size & { source: string }
+
+interface PosterBackgroundProps {
+  address?: string
+  failureText: string
+  children: (background: Background) => ReactNode
+}
+
+/** Loads the picture that a poster is made on: its shape is the poster's. */
+export function PosterBackground({ address, failureText, children }: PosterBackgroundProps) {
+  const [attempt, setAttempt] = useState(0)
+  const [background, setBackground] = useState<Background | 'failed'>()
+
+  useEffect(() => {
+    if (!address) return setBackground('failed')
+    const image = new Image()
+    image.onload = () =>
+      setBackground({ source: image.src, width: image.naturalWidth, height: image.naturalHeight })
+    image.onerror = () => setBackground('failed')
+    return loadPicture(address, source => image.setAttribute('src', source), attempt > 0)
+  }, [address, attempt])
+
+  function reload() {
+    setBackground(undefined)
+    setAttempt(attempt + 1)
+  }
+
+  if (!background) return <LoadingView />
+  if (background !== 'failed') return children(background)
+  return (
+    <div className="m-auto flex flex-col text-center text-xl">
+      <p className="text-danger">{failureText}</p>
+      <button type="button" className="min-h-11 text-link active:opacity-60" onClick={reload}>
+        重新加载海报
+      </button>
+    </div>
+  )
+}
+
+/** The poster as a PNG of three times its size; nothing where it is not there, or cannot be drawn. */
+export async function getPosterImageBinary(poster: HTMLElement | null) {
+  return poster ? runWithOverlay('正在生成海报...', captureCard(poster), call => call) : undefined
+}

@@ -1,0 +1,11 @@
+import { integer, list, record, required, text, type ValueOf, withDefault } from '#/base/record'
+
+/** A category of courses, of articles or of posters. */
+const Type = record({ typename: text, typeid: integer, sortid: withDefault(integer, 0) })
+
+export const TypeListResponseContent = record({ list: required(list(Type)) })
+export type TypeListResponseContent = ValueOf<typeof TypeListResponseContent>
+
+/** A page of one category; without `typeid`, of all. */
+export const CategoryPageRequestContent = record({ typeid: integer, page: integer, limit: integer })
+export type CategoryPageRequestContent = ValueOf<typeof CategoryPageRequestContent>

@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { articleApi } from '#/api/article-api'
+import { useLoad } from '#/common/loading/use-load'
+import { webAddress, withAppVersion } from '#/common/navigation/web-address'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { closeOnceShared } from '#/common/sharing/share-outcome'
+import { getWeChatImage, weChatUtils } from '#/common/sharing/wechat-utils'
+import type { Scene } from '#/platform/wechat'
+import { SuccessButton } from '#/widgets/controls/buttons'
+import { IconButton } from '#/widgets/controls/icon-button'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { LoadView } from '#/widgets/frame/load-view'
+import { Screen } from '#/widgets/frame/screen'
+import { useEntry } from '#/widgets/frame/use-entry'
+import { WebFrame } from '#/widgets/web/web-frame'
+import Aperture from '~icons/ph/aperture'
+import ArrowClockwise from '~icons/ph/arrow-clockwise'
+import WeChat from '~icons/simple-icons/wechat'
+
+/** An article as its readers will see it, with the user as their contact. */
+export function ArticleDetailsRoute({ unicode }: { unicode: string }) {
+  const { close } = useEntry()
+  const article = useLoad({ load: articleApi.articleDetails, query: { unicode } })
+  const [reloads, setReloads] = useState(0)
+  const address = webAddress('/webapp/#/article/detail', unicode, profileNotifier.user?.unicode)
+
+  async function onShareToWX(scene: Scene) {
+    const { title, content: description, thumburl } = article.data ?? {}
+    const thumbnail = await getWeChatImage(thumburl)
+    await closeOnceShared(
+      weChatUtils.shareLink(address, { title, description, thumbnail, scene }),
+      close,
+    )
+  }
+
+  return (
+    <Screen
+      header={
+        <AppBar
+          plain
+          centerTitle
+          title="宣传文章"
+          actions={
+            <IconButton label="刷新" onPressed={() => setReloads(reloads + 1)}>
+              <ArrowClockwise className="size-6" />
+            </IconButton>
+          }
+        />
+      }
+      footer={
+        article.data && (
+          <div className="grid shrink-0 grid-cols-2 gap-2 bg-card p-2 pb-[max(10px,env(safe-area-inset-bottom))]">
+            <SuccessButton className="gap-2" onPressed={() => onShareToWX('session')}>
+              <WeChat className="size-6" />
+              分享给好友
+            </SuccessButton>
+            <SuccessButton className="gap-2" onPressed={() => onShareToWX('timeline')}>
+              <Aperture className="size-6" />
+              分享朋友圈
+            </SuccessButton>
+          </div>
+        )
+      }
+    >
+      <LoadView loaded={article}>
+        {() => <WebFrame key={reloads} title="宣传文章" address={withAppVersion(address)} />}
+      </LoadView>
+    </Screen>
+  )
+}

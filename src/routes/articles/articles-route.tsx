@@ -1,0 +1,61 @@
+import { articleApi } from '#/api/article-api'
+import { moment2 } from '#/base/relative-dates'
+import { pushPage } from '#/common/navigation/navigator'
+import { CategoryScreen } from '#/domains/promotion/category-screen'
+import type { Article } from '#/models/api/article/article-content'
+import { Card } from '#/widgets/frame/card'
+import { NetworkPicture } from '#/widgets/media/network-picture'
+import Eye from '~icons/ph/eye'
+import Picture from '~icons/ph/image'
+import Share from '~icons/ph/share-network'
+import { ArticleDetailsRoute } from './article-details-route'
+
+/** Articles to pass on to customers. */
+export function ArticlesRoute() {
+  return (
+    <CategoryScreen<Article>
+      title="宣传文章"
+      loadTypes={articleApi.types}
+      loadPage={articleApi.articles}
+      keyOf={({ unicode }) => unicode}
+    >
+      {article => <ArticleItem article={article} />}
+    </CategoryScreen>
+  )
+}
+
+function ArticleItem({ article }: { article: Article }) {
+  const { unicode, title, thumburl, views, sharetimes, createtime } = article
+  const added = addedCount(createtime)
+  return (
+    <Card
+      className="flex gap-2"
+      onPressed={() => pushPage(<ArticleDetailsRoute unicode={unicode} />)}
+    >
+      <span className="flex min-w-0 flex-1 flex-col justify-between gap-1">
+        <span className="line-clamp-2 font-medium text-base">{title}</span>
+        <span className="flex flex-wrap justify-between gap-x-2 text-hint text-xs">
+          <span>{moment2(createtime)}</span>
+          <span className="flex items-center gap-0.5 whitespace-nowrap">
+            <Eye role="img" aria-label="阅读" className="size-3" />
+            {views + added}
+            <Share role="img" aria-label="分享" className="ml-1.5 size-3" />
+            {sharetimes + added}
+          </span>
+        </span>
+      </span>
+      <NetworkPicture
+        address={thumburl}
+        className="h-22.5 w-30 rounded-md"
+        fallback={<Picture className="size-4" />}
+      />
+    </Card>
+  )
+}
+
+const day = 24 * 60 * 60 * 1000
+
+/** Both counts are shown with 15 more for each whole day of an article's age. */
+function addedCount(createtime: Date | undefined) {
+  return createtime ? 15 * Math.trunc((Date.now() - createtime.getTime()) / day) : 0
+}

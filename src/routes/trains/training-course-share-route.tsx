@@ -1,0 +1,148 @@
+import { type Ref, useRef, useState } from 'react'
+import { trainApi } from '#/api/train-api'
+import { useOnOpen } from '#/base/use-on-open'
+import { pushPopup } from '#/common/navigation/navigator'
+import { showToast } from '#/common/navigation/toast'
+import { authorized } from '#/common/session/failures'
+import { closeOnceShared } from '#/common/sharing/share-outcome'
+import { getWeChatImage, weChatUtils } from '#/common/sharing/wechat-utils'
+import {
+  type Background,
+  getPosterImageBinary,
+  PosterBackground,
+} from '#/domains/promotion/poster-background'
+import { type Sender, useSender } from '#/domains/promotion/sender'
+import type { Course, PreshareCourseResponseContent } from '#/models/api/train/course-content'
+import type { Scene } from '#/platform/wechat'
+import { LoadingView } from '#/widgets/frame/load-view'
+import { useEntry } from '#/widgets/frame/use-entry'
+import { NetworkPicture } from '#/widgets/media/network-picture'
+import { BottomPanel } from '#/widgets/overlays/bottom-panel'
+import { LogoPanel } from '#/widgets/share/logo-panel'
+import { shareLogos } from '#/widgets/share/share-logos'
+
+type SharedCourse = Pick<Course, 'id' | 'title' | 'thumburl' | 'posterimage'>
+
+/** Offers to send a course to WeChat, as a poster or as a card of the mini-program. */
+export const shareCourse = (course: SharedCourse) =>
+  pushPopup(<TrainingCourseShareRoute course={course} />)
+
+function TrainingCourseShareRoute({ course }: { course: SharedCourse }) {
+  const { close } = useEntry()
+  const sender = useSender()
+  const poster = useRef<HTMLDivElement>(null)
+  const [preshare, setPreshare] = useState<PreshareCourseResponseContent>()
+
+  useOnOpen(() => {
+    authorized(trainApi.preshareCourse({ id: course.id })).then(setPreshare, () => {
+      showToast('读取课程信息失败, 请重试!')
+      close()
+    })
+  })
+
+  if (!preshare) {
+    return (
+      <BottomPanel label="分享课程" extent={200}>
+        <LoadingView />
+      </BottomPanel>
+    )
+  }
+
+  const { minicodeurl, path = '' } = preshare
+  const text = `${sender.nickname}邀请你一起学习${course.title ?? ''}在线视频课程`
+  const card = { title: text, description: text }
+
+  async function sharePoster(scene: Scene) {
+    const picture = await getPosterImageBinary(poster.current)
+    if (picture)
+      await closeOnceShared(weChatUtils.shareBinaryImage(picture, { ...card, scene }), close)
+    else showToast('海报尚未生成, 请稍后重试!')
+  }
+
+  async function shareCard() {
+    const thumbnail = await getWeChatImage(course.thumburl)
+    await closeOnceShared(weChatUtils.shareTrainingCourse(path, { ...card, thumbnail }), close)
+  }
+
+  const { session, timeline } = shareLogos
+  return (
+    <LogoPanel
+      label="分享课程"
+      title={
+        <div className="my-3 flex h-100">
+          <PosterBackground
+            address={course.posterimage || course.thumburl}
+            failureText="海报图片加载失败!"
+          >
+            {background => (
+              <CoursePoster
+                ref={poster}
+                background={background}
+                code={minicodeurl}
+                sender={sender}
+              />
+            )}
+          </PosterBackground>
+        </div>
+      }
+      cells={[
+        {
+          caption: '分享海报到\n微信',
+          logo: session,
+          band: '海报',
+          onPressed: () => sharePoster('session'),
+        },
+        {
+          caption: '分享海报到\n朋友圈',
+          logo: timeline,
+          band: '海报',
+          onPressed: () => sharePoster('timeline'),
+        },
+        { caption: '分享链接到\n微信', logo: session, band: '链接', onPressed: shareCard },
+      ]}
+    />
+  )
+}
+
+interface CoursePosterProps {
+  ref: Ref<HTMLDivElement>
+  background: Background
+  code?: string
+  sender: Sender
+}
+
+function CoursePoster({
+  ref,
+  background: { source, width, height },
+  code,
+  sender,
+}: CoursePosterProps) {
+  // The background may be any picture.
+  const readable = 'max-w-full rounded bg-card/80 px-1.5'
+  return (
+    <div className="m-auto min-w-0">
+      <div
+        ref={ref}
+        className="light relative max-w-full text-body text-xs leading-4"
+        style={{ width: Math.round((400 * width) / height) }}
+      >
+        <img src={source} alt="" className="max-h-100 w-full" />
+        <div className="absolute inset-0 flex flex-col items-center pt-1.25 pb-6 text-center">
+          <p className={`mb-auto ${readable}`}>{sender.nickname}邀请你来在线培训</p>
+          {code && (
+            <NetworkPicture
+              address={code}
+              fit="contain"
+              className="mb-1 size-10"
+              fallback={<i />}
+            />
+          )}
+          <p className={readable}>
+            {sender.storeName && <span className="block">{sender.storeName}</span>}
+            {sender.nickname}电话：{sender.mobile}
+          </p>
+        </div>
+      </div>
+    </div>
+  )
+}
