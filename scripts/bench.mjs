@@ -6,6 +6,7 @@ import { measureList } from './bench/list.mjs'
 import { measureOpening } from './bench/open-screen.mjs'
 import { measureOrderForm } from './bench/order-form.mjs'
 import { measurePhotos } from './bench/photos.mjs'
+import { measurePoster } from './bench/poster.mjs'
 import { measureRequest } from './bench/request.mjs'
 import { measureStart } from './bench/start.mjs'
 
@@ -27,6 +28,7 @@ const rows = [
   ...(await measurePhotos(phone, gallery)),
   ...(await measureAuntieEditor(phone, address)),
   ...(await measureOrderForm(phone, address)),
+  ...(await measurePoster(phone, address)),
   ...(await measureRequest(phone)),
 ]
 

@@ -39,6 +39,12 @@ export const artwork: Record<string, (name: string) => string | undefined> = {
     ])
   },
 
+  /** A poster without its blank foot. */
+  previews: id =>
+    artwork
+      .posters?.(id)
+      ?.replace(/width=.*viewBox="[^"]*"/, 'width="280" height="400" viewBox="0 70 1080 1543"'),
+
   covers: id =>
     ofCourse(id, ({ palette, icons, title }) =>
       sheet(640, 360, palette, [
@@ -76,7 +82,7 @@ function sheet(width: number, height: number, palette: Palette, parts: string[])
   const [top, bottom] = palettes[palette]
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" text-anchor="middle" font-family="PingFang SC, Noto Sans CJK SC, Microsoft YaHei, sans-serif">
     <linearGradient id="ground" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>
-    <rect width="100%" height="100%" fill="url(#ground)"/>
+    <rect width="${width}" height="${height}" fill="url(#ground)"/>
     <g fill="#fff" opacity=".1"><circle cx="96%" cy="6%" r="22%"/><circle cx="2%" cy="74%" r="16%"/></g>
     ${parts.join('')}</svg>`
 }

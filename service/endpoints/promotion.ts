@@ -106,8 +106,10 @@ export const endpoints: Endpoints<Session> = {
   'poster/typelist': () => ({ list: posterTypes }),
 
   'poster/index': (request: CategoryPage, { file }) =>
-    pageOf(posters, request, ({ id, postername }) => {
-      const url = file(`posters/${id}.svg`)
-      return { id, postername, thumburl: url, url }
-    }),
+    pageOf(posters, request, ({ id, postername }) => ({
+      id,
+      postername,
+      thumburl: file(`previews/${id}.svg`),
+      url: file(`posters/${id}.svg`),
+    })),
 }

@@ -37,9 +37,11 @@ function ArticleItem({ article }: { article: Article }) {
         <span className="flex flex-wrap justify-between gap-x-2 text-hint text-xs">
           <span>{moment2(createtime)}</span>
           <span className="flex items-center gap-0.5 whitespace-nowrap">
-            <Eye role="img" aria-label="阅读" className="size-3" />
+            <Eye className="size-3" />
+            <span className="sr-only">阅读</span>
             {views + added}
-            <Share role="img" aria-label="分享" className="ml-1.5 size-3" />
+            <Share className="ml-1.5 size-3" />
+            <span className="sr-only">分享</span>
             {sharetimes + added}
           </span>
         </span>

@@ -126,7 +126,7 @@ function CoursePoster({
         className="light relative max-w-full text-body text-xs leading-4"
         style={{ width: Math.round((400 * width) / height) }}
       >
-        <img src={source} alt="" className="max-h-100 w-full" />
+        <img src={source} alt="" className="max-h-100 w-full object-cover" />
         <div className="absolute inset-0 flex flex-col items-center pt-1.25 pb-6 text-center">
           <p className={`mb-auto ${readable}`}>{sender.nickname}邀请你来在线培训</p>
           {code && (

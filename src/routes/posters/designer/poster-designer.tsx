@@ -106,7 +106,7 @@ export function PosterDesigner({ ref, background, sender }: PosterDesignerProps)
             <img
               src={background.source}
               alt="海报背景"
-              className="pointer-events-none size-full"
+              className="pointer-events-none size-full object-cover"
               style={{ maxWidth: background.width, maxHeight: background.height }}
             />
             {items.map(item => (
