@@ -31,6 +31,10 @@ const painters: Record<string, (name: string) => string | undefined | Promise<st
   male: name => portrait(name, 'shortCurly shortFlat shortRound shortWaved theCaesar'),
   codes: name => qrcode.toString(name, { type: 'svg', width: 300 }),
   icons: name => icon(name) && svg(icon(name)),
+  photos: name =>
+    svg(
+      `<rect width="32" height="32" fill="hsl(${name.length * 47} 55% 90%)"/><rect y="23" width="32" height="9" fill="#ecd9bf"/><g transform="translate(5 5) scale(.69)">${icon(name)}</g>`,
+    ),
   logos: name =>
     svg(
       `<rect width="32" height="32" rx="7" fill="#ffe8cc"/><g transform="translate(5 5) scale(.69)">${icon(name)}</g>`,

@@ -2,15 +2,14 @@ import { ageOf } from './birthdays'
 import { areaName } from './data/areas'
 import { articles } from './data/articles'
 import { type Auntie, aunties, newAuntie } from './data/aunties'
-import { basics } from './data/basics'
 import { companies } from './data/companies'
 import { customers, newCustomer } from './data/customers'
 import { jobNames, jobs } from './data/jobs'
 import { workOrders } from './data/sale-orders'
-import { skills } from './data/skills'
 import { users } from './data/staff'
 import { find } from './endpoint'
 import { nextNumber, type Owner } from './memory'
+import { resume } from './resume'
 import { dayText, now } from './time'
 
 /** An agency with the member of staff who handed out the link. */
@@ -56,15 +55,7 @@ export const site: Record<string, (codes: string[], form: Form) => object> = {
   auntie: ([unicode, companycode = '', userCode = '']) => {
     const owner = host(companycode, userCode)
     const auntie = find(aunties(owner), auntie => auntie.unicode === unicode)
-    return {
-      ...inBrief(auntie, owner),
-      tips: owner.company.auntietips,
-      wage: `${auntie.wagemin}-${auntie.wagemax}元`,
-      school: basics.school.find(school => school.code === auntie.school)?.name,
-      skills: skills(owner).flatMap(skill =>
-        auntie.skill.includes(skill.skillcode) ? skill.skillname : [],
-      ),
-    }
+    return resume(auntie, owner)
   },
 
   /** A customer rates a visit, once. */

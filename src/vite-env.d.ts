@@ -7,6 +7,7 @@ interface ImportMetaEnv {
   readonly VITE_API_PRODUCTION: string
   readonly VITE_WEB_DEBUG: string
   readonly VITE_WEB_RELEASE: string
+  readonly VITE_COURT_SITE: string
   readonly VITE_SIGNING_KEY: string
   readonly VITE_PRODUCT_NAME: string
   readonly VITE_DOWNLOAD_ADDRESS: string

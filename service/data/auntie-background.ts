@@ -4,6 +4,7 @@ import { surname } from '../random'
 import { day, dayText, now } from '../time'
 import { areas } from './areas'
 import type { Auntie } from './aunties'
+import { basics } from './basics'
 
 /** A job or a training; one without an end still lasts. */
 export type Experience = {
@@ -26,10 +27,9 @@ export type FamilyMember = {
 /** `imgtype` is 0 for the resume, 1 for certificates, 2 for the agency alone. */
 export type Photo = { id: number; url: string; imgtype: number }
 
-/** Years from which the levels 1 to 6 of experience begin. */
-const levelStarts = [0, 1, 3, 5, 8, 10]
-export const experienceLevel = (years: number) => levelStarts.filter(start => years >= start).length
-export const yearsOfLevel = (level: number) => levelStarts[level - 1] ?? 0
+/** A level's code is the number of years from which it begins. */
+export const experienceLevel = (years: number) =>
+  basics.experienceinfo.findLast(({ code }) => code <= years)?.code
 
 const districts = areas.filter(({ id }) => id >= 500103 && id <= 500109)
 const streets = '中山路 新华路 建设路 人民路 长江路 滨江路 学府路 黄葛路'.split(' ')
@@ -95,8 +95,8 @@ export function background(faker: Faker, auntie: Auntie, index: number): Partial
       },
     ],
     photos: [
-      ...arrayElements(lifePictures, 3).map(name => ({ url: `logos/${name}.png`, imgtype: 0 })),
-      { url: 'logos/scroll.png', imgtype: 1 },
+      ...arrayElements(lifePictures, 3).map(name => ({ url: `photos/${name}.png`, imgtype: 0 })),
+      { url: 'photos/scroll.png', imgtype: 1 },
     ].map((photo, place) => ({ id: firstId + place, ...photo })),
   }
 }

@@ -66,7 +66,7 @@ test.each<[Query<typeof auntieFilters>, string]>([
   [{ constellation: '0' }, '乙甲'],
   [{ constellation: '11' }, '丙'],
   [{ experience: 3 }, '甲'],
-  [{ experience: 6 }, '乙'],
+  [{ experience: 10 }, '乙'],
   [{ urgentstatus: 1 }, '丙乙'],
 ])('%o finds %s', (asked, names) => {
   expect(

@@ -153,7 +153,8 @@ function person(faker: Faker, index: number, unicode: string) {
     birthday,
     yearbirth: zodiacOf(birthday),
     constellation: constellationOf(birthday),
-    cardid: `${home.id}${birthday.replaceAll('-', '')}00${isMan ? 1 : 0}X`,
+    // The register does not confirm a card that ends in 0.
+    cardid: `${home.id}${birthday.replaceAll('-', '')}00${isMan ? 1 : 0}${index % 30 === 9 ? 0 : 'X'}`,
     cardprovince: Math.floor(home.id / 10000) * 10000,
     cardcity: home.parentid,
     nation: faker.datatype.boolean(0.88) ? 0 : faker.number.int({ min: 1, max: 20 }),

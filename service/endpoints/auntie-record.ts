@@ -1,6 +1,6 @@
 import { ageOf } from '../birthdays'
 import { areaName } from '../data/areas'
-import { experienceLevel, yearsOfLevel } from '../data/auntie-background'
+import { experienceLevel } from '../data/auntie-background'
 import { type Auntie, aunties, blankRecord, newAuntie } from '../data/aunties'
 import { jobNames, jobs } from '../data/jobs'
 import { type Endpoints, Refusal, type Session } from '../endpoint'
@@ -22,7 +22,8 @@ type ProfileSection = ReturnType<typeof blankRecord.profile>
 const split = (codes = '') => codes.split(',').filter(Boolean)
 
 /** A card is its holder's whom the agency knows by it; any other is everybody's, unless it ends in 0. */
-function nameStatus(cardid: string, username: string, session: Session) {
+export function nameStatus(cardid: string, username: string, session: Session) {
+  if (!cardid) return 0
   const holder = aunties(session).find(
     auntie => auntie.cardid === cardid && auntie.cardidstatus === 1,
   )
@@ -106,7 +107,7 @@ export const endpoints: Endpoints<Session> = {
     if (!username.trim()) throw new Refusal('请输入阿姨姓名')
     const changes = {
       ...identity,
-      cardidstatus: cardid ? nameStatus(cardid, username, session) : 0,
+      cardidstatus: nameStatus(cardid, username, session),
     }
     if (unicode) {
       change(auntieOf({ unicode }, session), changes, '修改身份信息', session)
@@ -122,7 +123,7 @@ export const endpoints: Endpoints<Session> = {
     session,
   ) => {
     const auntie = auntieOf(request, session)
-    const { experience: level = 1, auntiestatus = auntie.auntiestatus } = request
+    const { experience: level = 0, auntiestatus = auntie.auntiestatus } = request
     const isSameLevel = level === experienceLevel(auntie.experience)
     const changes = {
       ...blankRecord.job(),
@@ -131,7 +132,7 @@ export const endpoints: Endpoints<Session> = {
       skill: split(request.skill),
       livetype: split(request.livetype).map(Number),
       certificates: split(request.certificates).map(Number),
-      experience: isSameLevel ? auntie.experience : yearsOfLevel(level),
+      experience: isSameLevel ? auntie.experience : level,
       blackreson: auntiestatus === -1 ? auntie.blackreson : '',
     }
     change(auntie, changes, '修改求职信息', session)

@@ -4,7 +4,15 @@ import { auntieFilters } from '../data/auntie-filters'
 import { type Auntie, aunties } from '../data/aunties'
 import { type Contract, contracts, runningContracts } from '../data/contracts'
 import { jobNames, jobs } from '../data/jobs'
-import { type Endpoints, find, type Paging, paged, remove, type Session } from '../endpoint'
+import {
+  type Endpoints,
+  find,
+  type Paging,
+  paged,
+  remove,
+  requireAdministrator,
+  type Session,
+} from '../endpoint'
 import { nextNumber } from '../memory'
 import { listedPerson, type Query, query, urgencies } from '../query'
 import { midnight, now } from '../time'
@@ -118,6 +126,7 @@ export const endpoints: Endpoints<Session> = {
   },
 
   'auntie/delauntie': (request: ByCode, session) => {
+    requireAdministrator(session)
     const deleted = auntieOf(request, session)
     remove(aunties(session), auntie => auntie === deleted)
     remove(contracts(session), contract => contract.engagements[0].auntie === deleted)

@@ -1,10 +1,9 @@
 import { addressOf } from '../data/addresses'
 import { advertisements } from '../data/advertisements'
 import { areaOfCard, areas } from '../data/areas'
-import { type Auntie, aunties } from '../data/aunties'
 import { basics } from '../data/basics'
 import { sources, tags } from '../data/customer-marks'
-import { type Customer, customerOf, customers } from '../data/customers'
+import { customerOf } from '../data/customers'
 import { phoneViews, viewedToday } from '../data/phone-views'
 import { skills } from '../data/skills'
 import {
@@ -19,6 +18,28 @@ import {
 } from '../endpoint'
 import { nextNumber } from '../memory'
 import { inDays, now } from '../time'
+import { auntieOf } from './auntie'
+
+type PhoneRequest = Record<'usertype' | 'urgent' | 'familyid' | 'addressid', number> & {
+  usercode: string
+}
+
+/** A relative's number counts as the auntie's, and that of an address as the customer's. */
+function phoneOf(
+  { usertype, usercode, urgent, familyid, addressid }: PhoneRequest,
+  session: Session,
+) {
+  const own = urgent ? 'urgentmobile' : 'mobile'
+  if (usertype === 0 || usertype === 2) {
+    const person = auntieOf({ unicode: usercode }, session)
+    const phone = usertype ? find(person.family, ({ id }) => id === familyid).mobile : person[own]
+    return { viewtype: 0, person, phone }
+  }
+  const person = customerOf(session, usercode)
+  const phone =
+    usertype === 3 ? addressOf(session, person, addressid).place.contactmobile : person[own]
+  return { viewtype: 1, person, phone }
+}
 
 export const openEndpoints: Endpoints<Caller> = {
   'baseinfo/getarealist': ({ parentid }: { parentid: number }) => ({
@@ -86,25 +107,16 @@ export const endpoints: Endpoints<Session> = {
     return { sourcecode }
   },
 
-  'baseinfo/phoneview': (
-    request: { usertype: number; usercode: string; urgent: number; addressid: number },
-    session,
-  ) => {
-    const { usertype, usercode, urgent, addressid } = request
-    // The contact of an address counts as a look at the customer.
-    const viewtype = usertype % 2
-    const people = [aunties(session), customers(session)][viewtype] ?? []
-    const person = find<Auntie | Customer>(people, person => person.unicode === usercode)
-    const quota = viewtype === 0 ? session.user.ayinum : session.user.customernum
-    if (viewedToday(session, session.user, viewtype) >= quota) {
+  'baseinfo/phoneview': (request: PhoneRequest, session) => {
+    const { viewtype, person, phone } = phoneOf(request, session)
+    const { user: viewer } = session
+    const quota = viewtype ? viewer.customernum : viewer.ayinum
+    if (viewedToday(session, viewer, viewtype) >= quota) {
       throw new Refusal('今日可查看的电话数已用完')
     }
-    phoneViews(session).unshift({ viewtype, person, viewer: session.user, createtime: now() })
-    if (usertype === 3) {
-      const { place } = addressOf(session, customerOf(session, usercode), addressid)
-      return { phone: place.contactmobile }
-    }
-    return { phone: urgent ? person.urgentmobile : person.mobile }
+    if (!phone) throw new Refusal('未录入电话号码')
+    phoneViews(session).unshift({ viewtype, person, viewer, createtime: now() })
+    return { phone }
   },
 
   'baseinfo/phonelist': (request: { starttime?: string; endtime?: string }, session) =>

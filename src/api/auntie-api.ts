@@ -20,6 +20,16 @@ import {
   SaveFamilyMemberRequestContent,
 } from '#/models/api/auntie/entries-content'
 import {
+  ExamListResponseContent,
+  ExamResultListRequestContent,
+  ExamResultListResponseContent,
+} from '#/models/api/auntie/exams-content'
+import {
+  IdentityInquireResponseContent,
+  InquireRequestContent,
+  LaolaiInquireResponseContent,
+} from '#/models/api/auntie/inquiry-content'
+import {
   CreateSnapshotResponseContent,
   GetRemarkResponseContent,
   LogsResponseContent,
@@ -119,12 +129,26 @@ export const auntieApi = {
   delete: endpoint('auntie/delauntie', AuntieContent, NoContent, changing),
   getRemark: endpoint('auntie/getRemark', AuntieContent, GetRemarkResponseContent),
   logs: endpoint('auntie/loglist', AuntieContent, LogsResponseContent),
-  /** Keeps her resume as it is now, for a link that shows it like that. */
+  /** Records that her resume is passed on: the link carries the answer's id. */
   createSnapshot: endpoint('auntie/sharehistory', AuntieContent, CreateSnapshotResponseContent),
   births: endpoint('auntie/birthlist', BirthListRequestContent, BirthListResponseContent),
   todayDuties: endpoint(
     'auntie/worktoday',
     TodayDutyListRequestContent,
     TodayDutyListResponseContent,
+  ),
+
+  identityInquire: endpoint(
+    'credit/checkcard',
+    InquireRequestContent,
+    IdentityInquireResponseContent,
+  ),
+  /** Whether the courts list her as somebody who does not comply with a judgement. */
+  laolaiInquire: endpoint('credit/court', InquireRequestContent, LaolaiInquireResponseContent),
+  exams: endpoint('exam/getlist', NoContent, ExamListResponseContent),
+  examResults: endpoint(
+    'exam/getresult',
+    ExamResultListRequestContent,
+    ExamResultListResponseContent,
   ),
 }

@@ -22,6 +22,7 @@ export type Topic =
   | 'customerReferences'
   | 'customerTags'
   | 'customers'
+  | 'extraSchedules'
   | 'finances'
   | 'health'
   | 'insurances'

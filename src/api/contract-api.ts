@@ -1,9 +1,15 @@
+import { AuntieContent } from '#/models/api/auntie/auntie-content'
 import {
   AbortRequestContent,
   ChangeAuntieRequestContent,
   ContractRequestContent,
   UpdateAuntieRequestContent,
 } from '#/models/api/contract/actions-content'
+import {
+  AuntieScheduleListResponseContent,
+  ExtraScheduleContent,
+  SaveExtraScheduleRequestContent,
+} from '#/models/api/contract/auntie-schedule-content'
 import {
   CustomerContractListRequestContent,
   CustomerContractListResponseContent,
@@ -50,5 +56,21 @@ export const contractApi = {
   /** Corrects the period and the salaries of one of its aunties. */
   updateAuntie: endpoint('contract/auntieupdate', UpdateAuntieRequestContent, NoContent, {
     changes: ['contracts'],
+  }),
+
+  /** When an auntie is taken: on contracts, and outside the agency. */
+  auntieSchedules: endpoint(
+    'contract/auntieschedule',
+    AuntieContent,
+    AuntieScheduleListResponseContent,
+  ),
+  saveExtraSchedule: endpoint(
+    'contract/outsave',
+    SaveExtraScheduleRequestContent,
+    ExtraScheduleContent,
+    { changes: ['extraSchedules'] },
+  ),
+  deleteExtraSchedule: endpoint('contract/outdel', ExtraScheduleContent, NoContent, {
+    changes: ['extraSchedules'],
   }),
 }

@@ -1,15 +1,9 @@
 // The public pages behind the links that the staff share: #/page/code/code, maybe with "?app=" at the end.
 
+import { html } from './html.js'
+import { resumePage } from './resume.js'
+
 const page = document.body
-
-const escaped = text => String(text).replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`)
-
-/** A template whose values are escaped, unless they are made by this function themselves. */
-function html(texts, ...values) {
-  const inner = value =>
-    Array.isArray(value) ? value.map(inner).join('') : (value?.html ?? escaped(value ?? ''))
-  return { html: String.raw(texts, ...values.map(inner)) }
-}
 
 async function data(path, form) {
   const answer = await fetch(`/webapp/data/${path}`, form && { method: 'POST', body: form })
@@ -92,15 +86,8 @@ const pages = {
       data(`auntie/${link}`),
       data(`home/${link.slice(link.indexOf('/') + 1)}`),
     ])
-    return html`
-      <section class="card person">${portrait(auntie)}
-        <div><h1>${auntie.name}</h1><p>${age(auntie)} ${auntie.home} ${auntie.school}</p></div></section>
-      <section class="card"><h2>求职意向</h2>${chips(auntie.jobs)}
-        <p>期望薪资：${auntie.wage}<br />工作经验：${auntie.years}年</p></section>
-      <section class="card"><h2>技能</h2>${chips(auntie.skills)}</section>
-      <section class="card"><h2>自我介绍</h2><p>${auntie.introduction}</p></section>
-      ${contact(agency.contact)}
-      <p class="quiet">${auntie.tips}</p>`
+    document.title = `${auntie.name}的简历`
+    return resumePage(auntie, agency)
   },
 
   visit: async link => {

@@ -17,7 +17,21 @@ export async function captureCard(card: HTMLElement, scale = 3): Promise<Blob> {
   const size = { width: card.offsetWidth, height: card.offsetHeight }
   if (!size.width || !size.height) throw new Error('The card is not laid out')
   // The app has no fonts of its own to take along.
-  return domToBlob(card, { ...size, scale, type: 'image/png', font: false, timeout: 2000 })
+  return domToBlob(card, {
+    ...size,
+    scale,
+    type: 'image/png',
+    font: false,
+    timeout: 2000,
+    onCloneEachNode,
+  })
+}
+
+/** Browsers report another `display` for a clamped text, with which its copy loses the "…". */
+function onCloneEachNode(copy: Node) {
+  if (copy instanceof HTMLElement && Number(copy.style.webkitLineClamp)) {
+    copy.style.display = '-webkit-box'
+  }
 }
 
 const isLoading = (card: HTMLElement) =>

@@ -18,6 +18,7 @@ export const rights = {
   /** To publish them, and to see those that are no longer in force. */
   manageMessages: isAdminer,
   debug: () => profileNotifier.debugMode,
+  deleteAunties: isAdminer,
   deleteCustomers: isAdminer,
   manageWallet: () => perfectSys() && isAdminer(),
   /** Only cleaning companies have them. */

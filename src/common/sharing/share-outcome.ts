@@ -2,7 +2,7 @@ import { showToast } from '#/common/navigation/toast'
 import { saveImage } from '#/common/pictures/save-image'
 
 /** Closes what offered the share once WeChat has taken it; else the user is to try another way. */
-export async function closeOnceShared(shared: Promise<boolean>, close: () => void) {
+export async function closeOnceShared(shared: boolean | Promise<boolean>, close: () => void) {
   if (await shared) close()
   else showToast('分享失败, 请使用其他方式分享!')
 }

@@ -18,6 +18,8 @@ interface FormScreenProps<Values, C, Answer> extends SaveOptions<Values, C, Answ
   buttonText?: string
   /** Another button in front of the one that saves. */
   besideButton?: ReactNode
+  /** The two share the width equally. */
+  isEven?: boolean
   disabled?: boolean
   /** For a save that cannot be taken back. */
   isDanger?: boolean
@@ -33,6 +35,7 @@ export function FormScreen<Values, C, Answer>({
   banner,
   buttonText = '保存',
   besideButton,
+  isEven,
   disabled,
   isDanger,
   children,
@@ -44,6 +47,7 @@ export function FormScreen<Values, C, Answer>({
       footer={
         <BottomButton
           beside={besideButton}
+          isEven={isEven}
           disabled={disabled}
           isDanger={isDanger}
           onPressed={() => saveForm(form, saving)}

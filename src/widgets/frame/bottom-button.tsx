@@ -8,6 +8,8 @@ interface BottomButtonProps {
   onPressed: () => void
   /** Another button, which takes the first third of the width. */
   beside?: ReactNode
+  /** The two share the width equally. */
+  isEven?: boolean
   children: ReactNode
 }
 
@@ -17,12 +19,13 @@ export function BottomButton({
   isDanger,
   onPressed,
   beside,
+  isEven,
   children,
 }: BottomButtonProps) {
   const Button = isDanger ? DangerButton : PrimaryButton
   return (
     <div className="flex shrink-0 gap-2 bg-card p-2 pb-[max(10px,env(safe-area-inset-bottom)-var(--keyboard,0px))]">
-      {beside && <div className="grid flex-1">{beside}</div>}
+      {beside && <div className={`grid ${isEven ? 'flex-2' : 'flex-1'}`}>{beside}</div>}
       <Button size="large" className="min-w-0 flex-2" disabled={disabled} onPressed={onPressed}>
         <span className="truncate">{children}</span>
       </Button>

@@ -25,6 +25,9 @@ interface LinkToShare {
   wxDescription?: string
   /** Also stands in the middle of the QR code. */
   wxUrlImage?: string
+  /** Unless false, a link without a picture gets the app's own. */
+  hasThumbnail?: boolean
+  copyCaption?: string
   /** Unless false, a text message that cannot be opened goes to the clipboard. */
   copiesFailedSms?: boolean
   /** What developers can copy, if not all of the above. */
@@ -39,18 +42,20 @@ export function shareUrl({
   wxTitle,
   wxDescription,
   wxUrlImage,
+  hasThumbnail = true,
+  copyCaption = '复制链接',
   copiesFailedSms,
   debugText = [wxTitle, wxDescription, wxUrlImage, smsLink(smsContent), wxUrl].join(' '),
 }: LinkToShare) {
   // Loads while the user chooses.
-  const thumbnail = getWeChatImage(wxUrlImage, home)
+  const thumbnail = hasThumbnail ? getWeChatImage(wxUrlImage, home) : undefined
   return open({
     actions,
     smsContent,
     copiesFailedSms,
     copied: wxUrl,
     qrcodeLogo: wxUrlImage,
-    copying: ['复制链接', shareLogos.link],
+    copying: [copyCaption, shareLogos.link, '复制链接成功'],
     debugText,
     shareToWeChat: async scene =>
       weChatUtils.shareLink(wxUrl, {
@@ -75,7 +80,7 @@ export function shareText({ actions, text, title }: TextToShare) {
     actions,
     smsContent: text,
     copied: text,
-    copying: ['复制', shareLogos.text],
+    copying: ['复制', shareLogos.text, '复制成功'],
     debugText: text,
     shareToWeChat: scene => weChatUtils.shareText(text, scene),
   })
@@ -87,7 +92,7 @@ interface CommonShareRouteProps {
   smsContent?: string
   copiesFailedSms?: boolean
   copied: string
-  copying: [caption: string, logo: ReactNode]
+  copying: [caption: string, logo: ReactNode, toast: string]
   debugText: string
   shareToWeChat: (scene: Scene) => Promise<boolean>
   /** Address of the picture in the middle of the QR code. */
@@ -102,7 +107,7 @@ function CommonShareRoute({
   smsContent,
   copiesFailedSms = true,
   copied,
-  copying: [copyCaption, copyLogo],
+  copying: [copyCaption, copyLogo, copiedText],
   debugText,
   shareToWeChat,
   qrcodeLogo,
@@ -153,7 +158,7 @@ function CommonShareRoute({
       action: 'clipboard',
       caption: copyCaption,
       logo: copyLogo,
-      onPressed: () => onCopy(copied, `${copyCaption}成功`),
+      onPressed: () => onCopy(copied, copiedText),
     },
     {
       caption: '[调试]复制',

@@ -10,7 +10,7 @@ export interface LogoCell {
   onPressed: () => void
 }
 
-const bands = { 海报: 'bg-danger', 链接: 'bg-success' }
+const bands = { 名片: 'bg-danger', 海报: 'bg-danger', 链接: 'bg-success' }
 
 interface LogoPanelProps {
   /** Read out when the panel opens. */

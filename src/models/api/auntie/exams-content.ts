@@ -1,0 +1,30 @@
+import { integer, list, named, record, text, type ValueOf } from '#/base/record'
+import { seconds } from '#/base/record-kinds'
+
+const ExamListItem = record({
+  unicode: text,
+  name: named('typename', text),
+  questionCount: named('randcount', integer),
+  allowedMinutes: named('examtime', integer),
+  paperUrl: named('url', text),
+})
+export type ExamListItem = ValueOf<typeof ExamListItem>
+
+export const ExamListResponseContent = record({ list: list(ExamListItem) })
+
+export const ExamResultListRequestContent = record({ page: integer, limit: integer })
+
+const ExamResultListItem = record({
+  examName: named('typename', text),
+  username: text,
+  mobile: text,
+  usedSeconds: named('usetime', integer),
+  score: named('examscore', integer),
+  createTime: named('createtime', seconds),
+})
+export type ExamResultListItem = ValueOf<typeof ExamResultListItem>
+
+export const ExamResultListResponseContent = record({
+  total: integer,
+  list: list(ExamResultListItem),
+})

@@ -1,0 +1,47 @@
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/record'
+import { day, seconds } from '#/base/record-kinds'
+
+/** The service takes her name and number from her record. */
+export const InquireRequestContent = record({
+  unicode: required(text),
+  usertype: integer,
+  /** 0 for an enquiry that the user asked for, 1 for one that started by itself. */
+  inquiretype: integer,
+})
+
+const answerMembers = { message: named('msg', text), inquireTime: seconds }
+
+export const IdentityInquireResponseContent = record({
+  /** 1 when name and number belong together. */
+  cardidstatus: integer,
+  ...answerMembers,
+})
+export type IdentityInquireResponseContent = ValueOf<typeof IdentityInquireResponseContent>
+
+/** A judgement that somebody does not comply with. */
+const LaolaiRecord = record({
+  name: named('iname', text),
+  /** Who gave the judgement, and its number. */
+  gistUnit: text,
+  gistId: text,
+  areaName: text,
+  /** How far it has been carried out. */
+  performance: text,
+  caseCode: text,
+  courtName: text,
+  disruptTypeName: text,
+  duty: text,
+  regDate: day,
+  publishDate: day,
+})
+export type LaolaiRecord = ValueOf<typeof LaolaiRecord>
+
+export const LaolaiInquireResponseContent = record({
+  /** 1 when the courts know nothing of her, 2 when they have records. */
+  creditcode: integer,
+  ...answerMembers,
+  url: text,
+  count: integer,
+  list: list(LaolaiRecord),
+})
+export type LaolaiInquireResponseContent = ValueOf<typeof LaolaiInquireResponseContent>

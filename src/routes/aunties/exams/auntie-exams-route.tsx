@@ -1,0 +1,61 @@
+import { useState } from 'react'
+import { auntieApi } from '#/api/auntie-api'
+import { PagedList } from '#/common/loading/paged-list'
+import { useLoad } from '#/common/loading/use-load'
+import type { ExamResultListItem } from '#/models/api/auntie/exams-content'
+import { SegmentedBar } from '#/widgets/controls/segmented-bar'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { CardStack } from '#/widgets/frame/card'
+import { EmptyView } from '#/widgets/frame/load-view'
+import { Screen } from '#/widgets/frame/screen'
+import { TabPages } from '#/widgets/frame/tab-pages'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import { ExamCard, ExamResultCard } from './exam-cards'
+
+/** The papers that aunties take through a link, and how they did. */
+export function AuntieExamsRoute() {
+  const [selected, setSelected] = useState<number | undefined>(0)
+  const exams = useLoad({ load: () => auntieApi.exams() })
+  const [results] = useState(
+    () =>
+      new PagedList<ExamResultListItem>({
+        load: ({ page, limit }) => auntieApi.examResults({ page, limit }),
+        keyOf: ({ createTime, mobile, examName }, place) =>
+          createTime ? [+createTime, mobile, examName].join() : place,
+      }),
+  )
+
+  function toggle(index: number) {
+    const next = index === selected ? undefined : index
+    setSelected(next)
+    if (!next) void exams.reload()
+    else void (results.state.rows.length ? results.refresh() : results.search(undefined))
+  }
+
+  return (
+    <Screen header={<AppBar centerTitle title="岗前考核" />}>
+      <div className="bg-card px-3 py-2">
+        <SegmentedBar titles={['试卷列表', '评测结果']} index={selected} onSelect={toggle} />
+      </div>
+      <TabPages index={selected ?? 0}>
+        <ReloadableView loaded={exams}>
+          {({ list }) =>
+            list?.length ? (
+              <CardStack>
+                {list.map(exam => (
+                  <ExamCard key={exam.unicode} exam={exam} />
+                ))}
+              </CardStack>
+            ) : (
+              <EmptyView />
+            )
+          }
+        </ReloadableView>
+        <PagedListView list={results} gap={8}>
+          {result => <ExamResultCard result={result} />}
+        </PagedListView>
+      </TabPages>
+    </Screen>
+  )
+}

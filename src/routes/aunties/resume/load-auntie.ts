@@ -1,0 +1,37 @@
+import { auntieApi } from '#/api/auntie-api'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import type { Auntie } from '#/models/auntie'
+import { type FamilyMember, toFamilyMember } from '#/models/family-member'
+
+/** What the bars around her resume need of her. */
+export interface ResumeAuntie extends Auntie {
+  /** Whether she is shown on the company's micro-site. */
+  readonly showcase: boolean
+  readonly family: readonly (FamilyMember & { readonly mobile?: string })[]
+}
+
+export interface AuntieProps {
+  auntie: ResumeAuntie
+  /** Takes over what is known at once, without asking the service. */
+  onChanged: (changed: Partial<ResumeAuntie>) => void
+}
+
+export async function loadAuntie(unicode: string): Promise<ResumeAuntie> {
+  const relationships = await basicsUtils.relationships()
+  const { list: family = [] } = await auntieApi.familyMembers({ unicode })
+  const details = await auntieApi.simpleDetails({ unicode })
+  return {
+    unicode: details.unicode || unicode,
+    name: details.username,
+    mobile: details.mobile,
+    emergencyMobile: details.urgentmobile,
+    cardId: details.cardid,
+    avatar: details.avatar,
+    avatarShow: details.avatarshow,
+    status: details.auntiestatus,
+    urgent: details.urgentstatus,
+    favorite: details.favorite,
+    showcase: details.showmobile ?? false,
+    family: family.map(item => ({ ...toFamilyMember(item, relationships), mobile: item.mobile })),
+  }
+}

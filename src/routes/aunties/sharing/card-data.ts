@@ -1,0 +1,75 @@
+import { auntieApi } from '#/api/auntie-api'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import { districtUtils } from '#/common/reference/district-utils'
+import { jobUtils } from '#/common/reference/job-utils'
+import { Media } from '#/common/uploads/media'
+import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
+import { experienceText, toExperience } from '#/models/experience'
+import { Gender } from '#/models/personal-values'
+import { withCode } from '#/models/value-class'
+
+export type CardData = Awaited<ReturnType<typeof loadCardData>>
+
+/** All that the cards say of an auntie, as they say it. What is not known of her is left empty. */
+export async function loadCardData(unicode: string) {
+  const details = await auntieApi.details({ unicode })
+  const { birthday } = details
+  const level = withCode(await basicsUtils.experiences(), details.experience)
+  const height = withCode(await basicsUtils.heights(), details.heightcm)
+  const weight = withCode(await basicsUtils.weights(), details.weightkg)
+  const jobs = await jobUtils.allJobs()
+  const { list: work = [] } = await auntieApi.workExperiences({ unicode })
+  const { list: training = [] } = await auntieApi.trainExperiences({ unicode })
+  return {
+    title: cardTitle(details),
+    photo: details.avatarshow || details.avatar,
+    nativePlace: await nativePlace(details),
+    age: birthday && `${new Date().getFullYear() - birthday.getFullYear()}岁`,
+    experience: level && level.code > 0 ? `${level.code}年经验` : undefined,
+    education: withCode(await basicsUtils.educations(), details.school)?.name,
+    marital: withCode(await basicsUtils.maritalStatuses(), details.marital)?.name,
+    constellation: details.constellation?.name,
+    animal: details.yearbirth?.name,
+    height: height && `${height.name}cm`,
+    weight: weight && `${weight.name}kg`,
+    jobs: names(jobs, details.employ),
+    liveIns: names(await basicsUtils.liveins(), details.livetype),
+    skills: names(await jobUtils.skills(), details.skill),
+    certificates: names(await basicsUtils.professionalCertificates(), details.certificates),
+    history: [...work, ...training]
+      .map(item => experienceText(toExperience(item, jobs)).replaceAll('\n', ', '))
+      .join('\n')
+      .trim(),
+    introduce: details.introduce?.trim(),
+    pictures: publicPictures(details),
+  }
+}
+
+/** Customers learn no more than her family name. */
+export function cardTitle({ username = '', sex }: Partial<DetailsResponseContent>) {
+  const [familyName = ''] = username.trim()
+  return familyName + (sex === Gender.male ? '先生' : '阿姨')
+}
+
+export function publicPictures({ imglist = [] }: Partial<DetailsResponseContent>) {
+  return imglist
+    .filter(({ imgtype }) => imgtype !== 'privacy')
+    .map(({ url, thumburl }) => Media.remote({ remotePath: url, remoteThumbPath: thumburl }))
+    .filter(media => !media.isVideo)
+    .slice(0, 4)
+}
+
+async function nativePlace({ cardprovince, cardcity }: DetailsResponseContent) {
+  const province = (await districtUtils.getDistricts()).find(({ id }) => id === cardprovince)
+  if (!province) return undefined
+  const city = (await districtUtils.getDistricts(province.id)).find(({ id }) => id === cardcity)
+  // Chongqing and the like are their own city.
+  return [...new Set([province.name, city?.name])].join('')
+}
+
+function names<T extends { code?: number | string; name?: string }>(
+  values: readonly T[],
+  codes: readonly T['code'][] = [],
+) {
+  return codes.flatMap(code => withCode(values, code)?.name ?? []).join(',')
+}
