@@ -22,6 +22,14 @@ import {
   SetUrgentStatusRequestContent,
 } from '#/models/api/customer/marks-content'
 import { QueryRequestContent, QueryResponseContent } from '#/models/api/customer/query-content'
+import {
+  CustomerInterviewListRequestContent,
+  CustomerInterviewListResponseContent,
+} from '#/models/api/interview/interview-content'
+import {
+  MeetingListRequestContent,
+  MeetingListResponseContent,
+} from '#/models/api/interview/meeting-content'
 import type { CustomerStatus } from '#/models/statuses'
 import { endpoint, NoContent } from './endpoint'
 
@@ -51,6 +59,13 @@ export const customerApi = {
     postFollow({ unicode, type: followTypes.photos, status, comment: paths.join(',') }),
   postFollowStatus: (unicode: string, status: CustomerStatus) =>
     postFollow({ unicode, type: followTypes.text, status, comment: `修改状态为${status.name}` }),
+
+  interviews: endpoint(
+    'customer/interviewlist',
+    CustomerInterviewListRequestContent,
+    CustomerInterviewListResponseContent,
+  ),
+  meetings: endpoint('meeting/historylist', MeetingListRequestContent, MeetingListResponseContent),
 
   complaints: endpoint(
     'customer/complaintlist',

@@ -18,3 +18,8 @@ export function getSuffix(path: string) {
   const named = segments.findLast(segment => segment.includes('.'))
   return named ? named.slice(named.lastIndexOf('.')) : `.${segments.at(-1)}`
 }
+
+/** "王秀英(月嫂)", and the name alone where there is nothing to add. */
+export function withAside(name = '', aside?: string) {
+  return aside ? `${name}(${aside})` : name
+}

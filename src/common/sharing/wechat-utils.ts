@@ -61,10 +61,10 @@ export const weChatUtils = {
 
   shareTrainingCourse: (path: string, card: Card) => shareMiniProgram(course, path, card),
 
-  shareVideoInterview: (roomid: string, listid: string, card: Card) =>
+  shareVideoInterview: (roomid: number, listid: number, card: Card) =>
     shareMiniProgram(interview, interviewPath(roomid, listid), card),
 
-  launchVideoInterview: (roomid: string, listid: string, mastersign: string) =>
+  launchVideoInterview: (roomid: number, listid: number, mastersign: string) =>
     openMiniProgram(interview, `${interviewPath(roomid, listid)}&mastersign=${mastersign}`),
 
   launchCreateContract: (unicode: string, companyCode: string) =>
@@ -113,7 +113,7 @@ export async function getWeChatImage(imageUrl: string | undefined, fallback?: st
   return image ? dataUrl(image) : address
 }
 
-const interviewPath = (roomid: string, listid: string) =>
+const interviewPath = (roomid: number, listid: number) =>
   `/pages/index/index?roomID=${roomid}&listID=${listid}`
 
 function shareMiniProgram(username: string, path: string, card: Card) {

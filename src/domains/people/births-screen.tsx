@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { useNotifier } from '#/base/use-notifier'
 import { inTurn } from '#/common/loading/in-turn'
 import { PagedList } from '#/common/loading/paged-list'
+import { searchHere } from '#/common/loading/search-here'
 import { SearchField } from '#/widgets/controls/search-field'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
@@ -40,13 +41,15 @@ export function BirthsScreen<Row extends { customername?: string }>({
   const [births] = useState(
     () =>
       new PagedList<Row, { keyword: string; day?: number }>({
-        load: inTurn(async ({ query: { keyword, day }, ...paging }) => {
-          if (!keyword) return load({ ...paging, day })
-          // The service cannot search by name: one large page has all birthdays to look through.
-          if (paging.page > 1) return {}
-          const { list } = await load({ page: 1, limit: 1000, day })
-          return { list: list?.filter(({ customername }) => customername?.includes(keyword)) }
-        }),
+        load: inTurn(({ query: { keyword, day }, ...paging }) =>
+          keyword
+            ? searchHere(
+                all => load({ ...all, day }),
+                paging,
+                row => row.customername?.includes(keyword),
+              )
+            : load({ ...paging, day }),
+        ),
         keyOf: (_, place) => place,
         query: { keyword: '' },
       }),

@@ -8,7 +8,10 @@ import type { Form } from './use-form'
 interface FormPopupProps<Values, C, Answer> extends SaveOptions<Values, C, Answer> {
   form: Form<Values>
   title: string
+  /** The title is only read out. */
+  hidesTitle?: boolean
   buttonText?: string
+  cancelText?: string
   /** Its height, if that does not follow from its rows. */
   extent?: number
   /** Stands in place of rows and buttons as long as the form cannot be filled in. */
@@ -22,7 +25,9 @@ interface FormPopupProps<Values, C, Answer> extends SaveOptions<Values, C, Answe
 export function FormPopup<Values, C, Answer>({
   form,
   title,
+  hidesTitle,
   buttonText = '保存',
+  cancelText = '取消',
   extent,
   pending,
   otherButton,
@@ -32,7 +37,7 @@ export function FormPopup<Values, C, Answer>({
   const { close } = useEntry()
   return (
     <BottomPanel label={title} extent={extent}>
-      <h2 className="shrink-0 bg-page p-3 text-center text-base">{title}</h2>
+      {!hidesTitle && <h2 className="shrink-0 bg-page p-3 text-center text-base">{title}</h2>}
       {pending || (
         <>
           <div className="min-h-0 grow divide-y divide-line overflow-y-auto overscroll-contain">
@@ -40,7 +45,7 @@ export function FormPopup<Values, C, Answer>({
           </div>
           <div className="flex shrink-0 gap-2 whitespace-nowrap border-line border-t p-3">
             <SecondaryButton className="flex-1" onPressed={close}>
-              取消
+              {cancelText}
             </SecondaryButton>
             <PrimaryButton className="flex-1" onPressed={() => saveForm(form, saving)}>
               {buttonText}

@@ -13,10 +13,12 @@ import { CustomerHeader } from './customer-header'
 import type { CustomerProps } from './customer-props'
 import { FollowsTab } from './follows-tab'
 import { InformationTab } from './information-tab'
+import { InterviewsTab } from './interviews/interviews-tab'
 
 const tabs: { title: string; Tab: ComponentType<CustomerProps> }[] = [
   { title: '用工情况', Tab: InformationTab },
   { title: '跟进记录', Tab: FollowsTab },
+  { title: '找阿姨/面试', Tab: InterviewsTab },
   { title: '合同记录', Tab: ContractsTab },
 ]
 

@@ -5,7 +5,7 @@ import { CustomerTags } from '#/domains/customers/customer-tags'
 import type { Customer } from '#/models/customer'
 import { UrgentMark } from '#/widgets/controls/badges'
 import { PrimaryButton } from '#/widgets/controls/buttons'
-import { Card } from '#/widgets/frame/card'
+import { Card, CardTap } from '#/widgets/frame/card'
 
 interface CustomerCardProps {
   customer: Customer
@@ -17,12 +17,7 @@ export function CustomerCard({ customer, onPressed, onCall }: CustomerCardProps)
   const { name, reference, jobNames } = customer
   return (
     <Card className="relative flex flex-col gap-1.5 pb-2">
-      <button
-        type="button"
-        aria-label={name}
-        className="absolute inset-0 active:bg-hint/10"
-        onClick={onPressed}
-      />
+      <CardTap label={name} onPressed={onPressed} />
       <div className="flex items-center gap-2">
         <div className="flex-1 truncate">
           <UrgentMark urgent={customer.urgent} isLarge />

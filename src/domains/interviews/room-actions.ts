@@ -1,0 +1,29 @@
+import { showToast } from '#/common/navigation/toast'
+import { webAddress } from '#/common/navigation/web-address'
+import { profileUtils } from '#/common/session/profile-utils'
+import { getWeChatImage, weChatUtils } from '#/common/sharing/wechat-utils'
+import { Media } from '#/common/uploads/media'
+import type { Room } from '#/models/api/interview/room-content'
+
+/** Sends a card to a WeChat chat, with which an auntie or a customer gets into the room. */
+export async function shareRoom({ roomId, listId, storeName = '' }: Room) {
+  // A room without a store goes by this name.
+  const title = `${storeName === '视频面试' ? '' : storeName}邀请您加入视频面试`
+  const thumbnail = await getWeChatImage(ownPicture(), webAddress('/statics/img/mdmshare.jpg?v1'))
+  const card = { title, description: title, thumbnail }
+  if (!(await weChatUtils.shareVideoInterview(roomId, listId, card))) {
+    showToast('邀请失败, 请查看帮助信息!')
+  }
+}
+
+export async function enterRoom({ roomId, listId, masterSign = '' }: Room) {
+  if (!(await weChatUtils.launchVideoInterview(roomId, listId, masterSign))) {
+    showToast('进入面试房间失败, 请查看帮助信息!')
+  }
+}
+
+function ownPicture() {
+  const { enabledInterviewImage, interviewImage } = profileUtils.profile.company?.wxShare ?? {}
+  if (!enabledInterviewImage || !interviewImage) return undefined
+  return Media.remote({ remotePath: interviewImage }).mediaPath
+}

@@ -1,0 +1,14 @@
+import { interviewApi } from '#/api/interview-api'
+import { type Loaded, useLoad } from '#/common/loading/use-load'
+import type { Room } from '#/models/api/interview/room-content'
+
+async function loadOpenRoom() {
+  const room = await interviewApi.loadRoom()
+  return room.roomId > 0 ? room : undefined
+}
+
+/** The user's open video room. As long as none could be loaded, there counts to be none. */
+export function useInterviewRoom(): Loaded<Room | undefined> {
+  const loaded = useLoad({ load: loadOpenRoom, on: ['interviewRoom'] })
+  return loaded.state === 'failed' ? { ...loaded, state: 'ready', data: undefined } : loaded
+}

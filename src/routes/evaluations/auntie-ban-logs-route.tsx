@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { evaluateApi } from '#/api/evaluate-api'
+import { PagedList } from '#/common/loading/paged-list'
+import { push } from '#/common/navigation/navigator'
+import type { RouteProps } from '#/common/navigation/route-types'
+import { type Evaluation, evaluationTypes } from '#/models/api/evaluate/evaluation-content'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { BottomButton } from '#/widgets/frame/bottom-button'
+import { Screen } from '#/widgets/frame/screen'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
+import { NetworkPicture } from '#/widgets/media/network-picture'
+import CaretRight from '~icons/ph/caret-right'
+import { EvaluationItem } from './evaluation-item'
+
+/** Why one auntie is on the blacklist. */
+export function AuntieBanLogsRoute({
+  args: { unicode, name, avatar },
+}: RouteProps<'/evaluations/banlogs'>) {
+  const [notes] = useState(
+    () =>
+      new PagedList<Evaluation>({
+        load: ({ page, limit }) =>
+          evaluateApi.evaluations({ page, limit, unicode, type: evaluationTypes.ban }),
+        keyOf: ({ code }) => code,
+        on: ['comments'],
+      }),
+  )
+
+  const auntie = (
+    <button
+      type="button"
+      className="flex min-h-12.5 shrink-0 items-center gap-2 bg-card px-3 text-left text-lg active:bg-hint/10"
+      onClick={() => push('/aunties/resume', { unicode })}
+    >
+      阿姨：
+      <NetworkPicture address={avatar} className="size-6 rounded" fallback=" " />
+      <span className="flex-1 truncate font-medium">{name}</span>
+      <CaretRight className="size-4.5 text-hint" />
+    </button>
+  )
+
+  return (
+    <Screen
+      header={<AppBar plain centerTitle title="黑名单记录" />}
+      footer={
+        <BottomButton
+          onPressed={() => push('/evaluations/ban', { unicode, title: '添加黑名单记录' })}
+        >
+          添加记录
+        </BottomButton>
+      }
+    >
+      <PagedListView list={notes} header={auntie} gap={8}>
+        {note => (
+          <EvaluationItem
+            evaluation={note}
+            onChanged={changed => notes.changeRow(note.code, () => changed)}
+          />
+        )}
+      </PagedListView>
+    </Screen>
+  )
+}

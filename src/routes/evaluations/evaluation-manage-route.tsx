@@ -1,0 +1,48 @@
+import { useState } from 'react'
+import { evaluateApi } from '#/api/evaluate-api'
+import { PagedList } from '#/common/loading/paged-list'
+import { searchHere } from '#/common/loading/search-here'
+import type { Evaluation } from '#/models/api/evaluate/evaluation-content'
+import { SearchField } from '#/widgets/controls/search-field'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Screen } from '#/widgets/frame/screen'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
+import { EvaluationItem } from './evaluation-item'
+
+/** All that customers and staff have written about the agency's aunties. */
+export function EvaluationManageRoute() {
+  const [evaluations] = useState(
+    () =>
+      new PagedList<Evaluation, string>({
+        load: ({ query: name, ...paging }) =>
+          name
+            ? searchHere<Evaluation>(evaluateApi.evaluations, paging, row =>
+                row.auntieName?.includes(name),
+              )
+            : evaluateApi.evaluations(paging),
+        keyOf: ({ code }) => code,
+        query: '',
+        on: ['comments'],
+      }),
+  )
+  return (
+    <Screen header={<AppBar plain centerTitle title="评价记录" />}>
+      <div className="shrink-0 border-line border-b bg-card px-3 py-2">
+        <SearchField
+          hintText="请输入阿姨姓名"
+          hasButton
+          onSubmitted={name => evaluations.refresh(name.trim())}
+        />
+      </div>
+      <PagedListView list={evaluations} gap={8}>
+        {evaluation => (
+          <EvaluationItem
+            evaluation={evaluation}
+            showAuntie
+            onChanged={changed => evaluations.changeRow(evaluation.code, () => changed)}
+          />
+        )}
+      </PagedListView>
+    </Screen>
+  )
+}

@@ -1,0 +1,39 @@
+import type { Media } from '#/common/uploads/media'
+import { allUploaded } from '#/common/uploads/upload-checks'
+import { FormGroup } from '#/widgets/form/form-group'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import type { Form } from '#/widgets/form/use-form'
+import { MediaMultiPickUploader } from '#/widgets/media/media-multi-pick-uploader'
+
+export interface RemarkValues {
+  comment: string
+  photos: readonly Media[]
+}
+
+export const photosUploaded = allUploaded(place => `第${place}张图片上传失败`)
+
+interface RemarkGroupProps {
+  title: string
+  hintText: string
+  rows: Form<RemarkValues>['rows']
+}
+
+/** The text and the photos of what the staff write about an auntie. */
+export function RemarkGroup({ title, hintText, rows }: RemarkGroupProps) {
+  return (
+    <FormGroup title={title}>
+      <div className="pl-1">
+        <StringInputTile
+          hintText={hintText}
+          keyboardType="multiline"
+          maxLength={600}
+          suffixHold={false}
+          controller={rows.comment}
+        />
+      </div>
+      <div className="p-3">
+        <MediaMultiPickUploader controller={rows.photos} />
+      </div>
+    </FormGroup>
+  )
+}

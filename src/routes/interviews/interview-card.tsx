@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react'
+import { format } from '#/base/dates'
+import { moment2 } from '#/base/relative-dates'
+import { withAside } from '#/base/texts'
+import { push } from '#/common/navigation/navigator'
+import type { Interview } from '#/models/api/interview/interview-content'
+import { StatusBadge } from '#/widgets/controls/badges'
+import { IconButton } from '#/widgets/controls/icon-button'
+import { vemoIcons } from '#/widgets/controls/vemo-icons'
+import { Card, CardTap } from '#/widgets/frame/card'
+import FileText from '~icons/ph/file-text-duotone'
+import MapPin from '~icons/ph/map-pin-duotone'
+import { hasEnded, setInterviewStatus } from './set-interview-status'
+
+const { customers: Customers, videoInterview: VideoInterview } = vemoIcons
+
+const statusColors = {
+  0: '#2196f3',
+  3: '#ff9800',
+  6: '#673ab7',
+  9: '#9e9e9e',
+  99: '#f44336',
+  100: '#4caf50',
+}
+
+interface InterviewCardProps {
+  interview: Interview
+  /** Leads to the video room, and lets the status be changed until the interview has ended. */
+  hasActions: boolean
+}
+
+export function InterviewCard({ interview, hasActions }: InterviewCardProps) {
+  const { auntieName = '--', time, status, staffName, createTime } = interview
+  return (
+    <Card className="relative flex flex-col gap-1.5">
+      {hasActions && !hasEnded(status) && (
+        <CardTap
+          label={`修改${auntieName}的面试状态`}
+          onPressed={() => setInterviewStatus(interview)}
+        />
+      )}
+      <div className="flex items-center gap-2 pb-1">
+        <h3 className="min-w-0 flex-1 font-medium text-base">
+          {auntieName}:{' '}
+          <span className="whitespace-nowrap">{format(time, 'yyyy-MM-dd HH:mm') ?? '--'}</span>
+        </h3>
+        {status && <StatusBadge color={statusColors[status.code]}>{status.name}</StatusBadge>}
+      </div>
+      <div className="flex items-center gap-2">
+        <div className="flex min-w-0 flex-1 flex-col gap-1.5">
+          <Line Icon={Customers}>{withAside(interview.customerName, interview.jobName)}</Line>
+          <Line Icon={MapPin}>{interview.typeName}</Line>
+        </div>
+        {hasActions && (
+          <IconButton
+            label="视频面试"
+            className="bg-accent/12 text-accent"
+            onPressed={() => push('/interviews/room')}
+          >
+            <VideoInterview className="size-6" />
+          </IconButton>
+        )}
+      </div>
+      <Line Icon={FileText}>
+        <span className="flex flex-wrap items-baseline gap-x-2">
+          {interview.comment}
+          <span className="ml-auto text-hint text-xs">
+            {staffName} {moment2(createTime)}
+          </span>
+        </span>
+      </Line>
+    </Card>
+  )
+}
+
+function Line({ Icon, children }: { Icon: typeof MapPin; children: ReactNode }) {
+  return (
+    <div className="flex gap-2">
+      <Icon className="size-5.5 shrink-0 rounded-full border border-line p-0.75 text-hint" />
+      <div className="min-w-0 flex-1 self-center">{children}</div>
+    </div>
+  )
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { interviewApi } from '#/api/interview-api'
+import type { DateRange } from '#/base/date-range'
+import { addDays, format, today } from '#/base/dates'
+import { useNotifier } from '#/base/use-notifier'
+import { PagedList } from '#/common/loading/paged-list'
+import { type Interview, showTypes } from '#/models/api/interview/interview-content'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Screen } from '#/widgets/frame/screen'
+import { TabBar } from '#/widgets/frame/tab-bar'
+import { TabPages } from '#/widgets/frame/tab-pages'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
+import { showDateRangePicker } from '#/widgets/pickers/datetime/date-range-picker'
+import CaretDown from '~icons/ph/caret-down-fill'
+import { InterviewCard } from './interview-card'
+
+const aroundToday = (): DateRange => ({ start: addDays(today(), -10), end: addDays(today(), 10) })
+
+function lastMonth(): DateRange {
+  const end = today()
+  return { start: new Date(end.getFullYear(), end.getMonth() - 1, end.getDate()), end }
+}
+
+/** The interviews that are planned, and those that have been held. */
+export function InterviewsRoute() {
+  const [index, setIndex] = useState(0)
+  return (
+    <Screen header={<AppBar centerTitle title="面试管理" />}>
+      <TabBar titles={['面试安排', '面试记录']} index={index} onSelect={setIndex} />
+      <TabPages index={index} onSwipe={setIndex} isForgetful>
+        <InterviewsView showType={showTypes.schedule} firstRange={aroundToday} />
+        <InterviewsView showType={showTypes.history} firstRange={lastMonth} />
+      </TabPages>
+    </Screen>
+  )
+}
+
+function InterviewsView({
+  showType,
+  firstRange,
+}: {
+  showType: number
+  firstRange: () => DateRange
+}) {
+  const [interviews] = useState(
+    () =>
+      new PagedList<Interview, DateRange>({
+        load: ({ page, limit, query }) =>
+          interviewApi.interviews({ page, limit, ...query, showType }),
+        keyOf: ({ id }) => id,
+        query: firstRange(),
+        on: ['interviews'],
+      }),
+  )
+  const range = useNotifier(interviews, ({ query }) => query)
+
+  async function pickRange() {
+    const result = await showDateRangePicker({
+      title: '请选择面试时间',
+      isRequired: true,
+      range,
+      allowInfinity: true,
+      canPassEnd: true,
+    })
+    if (result?.action === 'confirm') void interviews.refresh(result.data)
+  }
+
+  return (
+    <>
+      <button
+        type="button"
+        className="flex min-h-11 shrink-0 items-center justify-center gap-1 bg-card px-2 active:bg-hint/10"
+        onClick={pickRange}
+      >
+        <span className="shrink-0 text-hint">面试时间: </span>
+        <span className="flex flex-wrap justify-end gap-x-1 tabular-nums leading-tight">
+          <span>{format(range.start)}</span> <span>至 {format(range.end) ?? '至今'}</span>
+        </span>
+        <CaretDown className="size-3 shrink-0 text-hint" />
+      </button>
+      <PagedListView list={interviews} gap={8}>
+        {interview => (
+          <InterviewCard interview={interview} hasActions={showType === showTypes.schedule} />
+        )}
+      </PagedListView>
+    </>
+  )
+}

@@ -1,0 +1,60 @@
+import { interviewApi } from '#/api/interview-api'
+import { pushPopup } from '#/common/navigation/navigator'
+import type { Interview } from '#/models/api/interview/interview-content'
+import { InterviewStatus } from '#/models/statuses'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
+import { FormPopup } from '#/widgets/form/form-popup'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import { useForm } from '#/widgets/form/use-form'
+import { confirm } from '#/widgets/overlays/dialogs'
+
+const { cancelled, failed, success } = InterviewStatus
+
+/** From these there is no way on. */
+export const hasEnded = (status?: InterviewStatus) =>
+  status === cancelled || status === failed || status === success
+
+export function setInterviewStatus(interview: Interview) {
+  return pushPopup(close => <StatusForm interview={interview} close={close} />)
+}
+
+function StatusForm({
+  interview: { id, status },
+  close,
+}: {
+  interview: Interview
+  close: () => void
+}) {
+  const form = useForm<{ status: InterviewStatus; remark: string }>({ status })
+  return (
+    <FormPopup
+      form={form}
+      title="修改面试状态"
+      cancelText="取 消"
+      buttonText="修 改"
+      checks={{ status: '请选择状态', remark: '请输入备注' }}
+      checksGravity="bottom"
+      beforeSave={async ({ status }) =>
+        !hasEnded(status) ||
+        confirm('确认是否完结该面试安排？', { message: '完结后将不能进行后续操作。' })
+      }
+      save={values => interviewApi.setInterviewStatus({ id, ...values })}
+      onSaved={() => close()}
+    >
+      <ChoiceSingleLabelTile
+        label="状态"
+        required
+        choices={InterviewStatus.values}
+        crossAxisCount={3}
+        controller={form.rows.status}
+      />
+      <StringInputTile
+        label="备注"
+        required
+        hintText="您可以备注修改原因等内容。"
+        keyboardType="multiline"
+        controller={form.rows.remark}
+      />
+    </FormPopup>
+  )
+}

@@ -1,0 +1,133 @@
+import { useState } from 'react'
+import { revisitApi } from '#/api/revisit-api'
+import { format, formatYMD } from '#/base/dates'
+import { withAside } from '#/base/texts'
+import { useNotifier } from '#/base/use-notifier'
+import { PagedList } from '#/common/loading/paged-list'
+import { push, pushPopup } from '#/common/navigation/navigator'
+import type { Unrevisit } from '#/models/api/revisit/revisit-content'
+import { PrimaryButton } from '#/widgets/controls/buttons'
+import { SegmentedBar } from '#/widgets/controls/segmented-bar'
+import { FormPopup } from '#/widgets/form/form-popup'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import { useForm } from '#/widgets/form/use-form'
+import { Card, CardTap } from '#/widgets/frame/card'
+import { ValueRow } from '#/widgets/frame/value-row'
+import { PagedListView } from '#/widgets/lists/paged-list-view'
+import CaretRight from '~icons/ph/caret-right'
+import type { RevisitKind } from './revisit-kinds'
+
+const dayTypes = [1, 3, 7, 30]
+const dayTitles = ['上岗当天', '上岗三天', '上岗一周', '上岗一月']
+
+/** Who is due for a visit, by how long ago the service began. */
+export function UnrevisitView({ kind }: { kind: RevisitKind }) {
+  const [due] = useState(
+    () =>
+      new PagedList<Unrevisit, number>({
+        load: ({ page, limit, query }) => kind.loadDue({ page, limit, dayType: query }),
+        keyOf: row => row[kind.identifier],
+        query: 1,
+        on: ['revisits', 'contracts'],
+      }),
+  )
+  const dayType = useNotifier(due, ({ query }) => query)
+
+  function record(row: Unrevisit) {
+    const save = (comment: string) =>
+      revisitApi.newRevisit({
+        [kind.identifier]: row[kind.identifier],
+        dayType: due.query,
+        comment,
+      })
+    void pushPopup(close => <RevisitForm save={save} close={close} />)
+  }
+
+  return (
+    <>
+      <div className="shrink-0 bg-card px-3 py-2">
+        <SegmentedBar
+          titles={dayTitles}
+          index={dayTypes.indexOf(dayType)}
+          onSelect={index => due.refresh(dayTypes[index])}
+        />
+      </div>
+      <PagedListView list={due} gap={8}>
+        {row => <UnrevisitCard kind={kind} row={row} onRecord={() => record(row)} />}
+      </PagedListView>
+    </>
+  )
+}
+
+interface UnrevisitCardProps {
+  kind: RevisitKind
+  row: Unrevisit
+  onRecord: () => void
+}
+
+function UnrevisitCard({ kind, row, onRecord }: UnrevisitCardProps) {
+  const { contractUnicode: unicode, start, end, lastVisit } = row
+  const name = row[kind.visited] ?? ''
+  const wasVisited = lastVisit && lastVisit.getTime() !== start?.getTime()
+  return (
+    <Card isFlush className="relative px-3">
+      {unicode && (
+        <CardTap
+          label={`${name}的合同`}
+          onPressed={() => push('/contracts/details', { unicode })}
+        />
+      )}
+      <h3 className="py-2.5 font-medium text-lg">{withAside(name, row.jobName)}</h3>
+      <div className="flex items-center border-line border-y py-2">
+        <div className="min-w-0 flex-1">
+          <Line label={kind.other.label}>{row[kind.other.name]}</Line>
+          <Line
+            label={kind.termLabel}
+          >{`${formatYMD(start) ?? '--'}至${formatYMD(end) ?? '--'}`}</Line>
+          <Line label="合同编号：">{row.contractCode}</Line>
+        </div>
+        <CaretRight className="size-4.5 shrink-0 text-hint" />
+      </div>
+      <div className="flex items-center justify-between gap-2 py-2">
+        <span className="flex flex-wrap text-hint text-xs">
+          最近回访时间：<span>{wasVisited ? format(lastVisit) : '未回访'}</span>
+        </span>
+        <PrimaryButton size="small" onPressed={onRecord}>
+          <span className="sr-only">给{name}</span>添加回访记录
+        </PrimaryButton>
+      </div>
+    </Card>
+  )
+}
+
+/** The colons stand below one another. */
+function Line({ label, children }: { label: string; children?: string }) {
+  return <ValueRow label={label.padStart(6, '　')}>{children}</ValueRow>
+}
+
+interface RevisitFormProps {
+  save: (comment: string) => Promise<unknown>
+  close: () => void
+}
+
+function RevisitForm({ save, close }: RevisitFormProps) {
+  const form = useForm<{ comment: string }>()
+  return (
+    <FormPopup
+      form={form}
+      title="添加回访记录"
+      checks={{ comment: '请输入回访内容' }}
+      checksGravity="bottom"
+      save={({ comment }) => save(comment)}
+      onSaved={() => close()}
+    >
+      <StringInputTile
+        label="回访内容"
+        required
+        hintText="您可以备注回访内容。"
+        keyboardType="multiline"
+        controller={form.rows.comment}
+      />
+    </FormPopup>
+  )
+}
