@@ -58,6 +58,7 @@ function isFromElsewhere({ headers }: IncomingMessage) {
 /** The web host's own pictures, and what stands in for them. */
 const statics: Record<string, string> = {
   'default.png': 'icons/broom.png',
+  'mdmshare.jpg': 'logos/video-camera.png',
   'servicebindqrcode.jpg': 'codes/bind-worker.png',
 }
 
@@ -107,6 +108,8 @@ const areas: Record<string, Area> = {
   },
 
   '/statics/employimg/': async path => (await picture(statics[path] ?? '')) ?? { status: 404 },
+
+  '/statics/img/': async path => (await picture(statics[path] ?? '')) ?? { status: 404 },
 
   '/html/': path => page(`html/${path}`),
 

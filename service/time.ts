@@ -14,6 +14,9 @@ export function midnight(days = 0) {
 /** "2021-03-09", as days travel in requests. */
 export const dayText = (time: number) => new Date(time * 1000).toLocaleDateString('sv-SE')
 
+/** "2021-03-09 14:30:00", as some answers give their moments. */
+export const timeText = (time: number) => new Date(time * 1000).toLocaleString('sv-SE')
+
 /** Whether a time lies in a range of such days, both included; a missing end is open. */
 export function inDays(time: number, from?: string, to?: string) {
   const day = dayText(time)

@@ -1,7 +1,7 @@
 import { companyCollection } from '../memory'
 import { day, hour, midnight, now } from '../time'
 import { aunties } from './aunties'
-import { comments } from './comments'
+import { comments, commentTypes } from './comments'
 import { customers } from './customers'
 import { saleOrders } from './sale-orders'
 import { staffOf } from './staff'
@@ -56,7 +56,7 @@ export const notices = companyCollection<Notice[]>(owner => {
   const [customer, nextCustomer, lastCustomer] = customers(owner)
   const [auntie, nextAuntie] = aunties(owner)
   const [order] = saleOrders(owner)
-  const [comment] = comments(owner)
+  const comment = comments(owner).find(({ type }) => type === commentTypes.customer)
   const related = [
     { type: 11, title: `新客户${customer?.username}已分配给您`, relationid: customer?.unicode },
     { type: 12, title: `${auntie?.username}的资料待完善`, relationid: auntie?.unicode },

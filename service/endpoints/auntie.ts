@@ -2,6 +2,7 @@ import { ageOf, daysToBirthday } from '../birthdays'
 import { areaName } from '../data/areas'
 import { auntieFilters } from '../data/auntie-filters'
 import { type Auntie, aunties } from '../data/aunties'
+import { comments } from '../data/comments'
 import { type Contract, contracts, runningContracts } from '../data/contracts'
 import { jobNames, jobs } from '../data/jobs'
 import {
@@ -41,6 +42,13 @@ export function change(
   Object.assign(auntie, changes, { updatetime: now() })
   auntie.log.unshift({ truename: user.truename, content, createtime: now() })
   return {}
+}
+
+export function setStatus(auntie: Auntie, auntiestatus: number, reason = '', session: Session) {
+  const names = [auntie.auntiestatus, auntiestatus].map(status => statuses.get(status))
+  const blackreson = auntiestatus === -1 ? reason : ''
+  const content = `修改状态：${names.join(' → ')}${reason && `，原因：${reason}`}`
+  return change(auntie, { auntiestatus, blackreson }, content, session)
 }
 
 const listed = (auntie: Auntie, session: Session) => ({
@@ -97,14 +105,7 @@ export const endpoints: Endpoints<Session> = {
   'auntie/setauntiestatus': (
     request: ByCode & { auntiestatus: number; comment?: string },
     session,
-  ) => {
-    const { auntiestatus, comment } = request
-    const auntie = auntieOf(request, session)
-    const names = [auntie.auntiestatus, auntiestatus].map(status => statuses.get(status))
-    const blackreson = auntiestatus === -1 ? (comment ?? '') : ''
-    const content = `修改状态：${names.join(' → ')}${comment ? `，原因：${comment}` : ''}`
-    return change(auntie, { auntiestatus, blackreson }, content, session)
-  },
+  ) => setStatus(auntieOf(request, session), request.auntiestatus, request.comment, session),
 
   'auntie/seturgentstatus': (request: ByCode & { urgentstatus: number }, session) => {
     const { urgentstatus } = request
@@ -128,6 +129,7 @@ export const endpoints: Endpoints<Session> = {
   'auntie/delauntie': (request: ByCode, session) => {
     requireAdministrator(session)
     const deleted = auntieOf(request, session)
+    remove(comments(session), comment => comment.auntie === deleted)
     remove(aunties(session), auntie => auntie === deleted)
     remove(contracts(session), contract => contract.engagements[0].auntie === deleted)
     return {}

@@ -46,7 +46,7 @@ function CreateRoom({ loaded, customerUnicode }: RoomCardProps) {
   return (
     <Card title={customerUnicode && '远程面试'}>
       <PrimaryButton className="w-full gap-2 text-base" onPressed={create}>
-        {isCreating && <Spinner className="size-4" />}
+        {isCreating && <Spinner className="size-4 text-on-accent!" />}
         {isCreating ? '正在创建面试房间' : '创建面试房间'}
       </PrimaryButton>
       <p className="mt-1 text-right text-hint">无法创建面试房间?</p>

@@ -14,7 +14,7 @@ export interface RevisitKind {
   other: { label: string; name: keyof Named }
   termLabel: string
   /** What a visit is saved under. */
-  identifier: keyof Pick<Unrevisit, 'contractAuntieId' | 'contractUnicode'>
+  identify: (row: Unrevisit) => Pick<Unrevisit, 'contractAuntieId' | 'contractUnicode'>
 }
 
 export const auntieVisits: RevisitKind = {
@@ -24,7 +24,7 @@ export const auntieVisits: RevisitKind = {
   visited: 'auntieName',
   other: { label: '客户：', name: 'customerName' },
   termLabel: '上下户时间：',
-  identifier: 'contractAuntieId',
+  identify: ({ contractAuntieId }) => ({ contractAuntieId }),
 }
 
 export const customerVisits: RevisitKind = {
@@ -34,5 +34,5 @@ export const customerVisits: RevisitKind = {
   visited: 'customerName',
   other: { label: '阿姨：', name: 'auntieName' },
   termLabel: '合同期限：',
-  identifier: 'contractUnicode',
+  identify: ({ contractUnicode }) => ({ contractUnicode }),
 }

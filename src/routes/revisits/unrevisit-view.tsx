@@ -26,7 +26,7 @@ export function UnrevisitView({ kind }: { kind: RevisitKind }) {
     () =>
       new PagedList<Unrevisit, number>({
         load: ({ page, limit, query }) => kind.loadDue({ page, limit, dayType: query }),
-        keyOf: row => row[kind.identifier],
+        keyOf: row => row.contractAuntieId ?? row.contractUnicode,
         query: 1,
         on: ['revisits', 'contracts'],
       }),
@@ -36,7 +36,7 @@ export function UnrevisitView({ kind }: { kind: RevisitKind }) {
   function record(row: Unrevisit) {
     const save = (comment: string) =>
       revisitApi.newRevisit({
-        [kind.identifier]: row[kind.identifier],
+        ...kind.identify(row),
         dayType: due.query,
         comment,
       })

@@ -1,0 +1,96 @@
+import { basics } from '../data/basics'
+import { customerOf } from '../data/customers'
+import { hasEnded, type Interview, interviews } from '../data/interviews'
+import { jobNames, jobs } from '../data/jobs'
+import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../endpoint'
+import { nextNumber } from '../memory'
+import { masked } from '../mobile'
+import { inDays, now, timeOf } from '../time'
+import { auntieOf } from './auntie'
+
+const listed = (
+  { customer, auntie, creator, remark, ...interview }: Interview,
+  session: Session,
+) => ({
+  ...interview,
+  truename: creator.truename,
+  typename: basics.interviewtype.find(({ code }) => code === interview.type)?.name,
+  employname: jobNames(jobs(session), customer.employ)[0],
+  unicode: auntie.unicode,
+  auntieusername: auntie.username,
+  avatar: session.file(auntie.avatar),
+  mobile: masked(auntie.mobile),
+  customerunicode: customer.unicode,
+  customername: customer.username,
+})
+
+const latestFirst = (session: Session) =>
+  interviews(session).toSorted((a, b) => b.interviewtime - a.interviewtime)
+
+type NewInterview = {
+  customerid: string
+  auntiecode?: string
+  type: number
+  comment?: string
+  interviewtime: string
+}
+
+export const endpoints: Endpoints<Session> = {
+  'customer/interviewadd': (
+    { customerid, auntiecode = '', type, comment, interviewtime }: NewInterview,
+    session,
+  ) => {
+    const added = auntiecode.split(',').map(unicode => ({
+      interviewid: nextNumber(),
+      customer: customerOf(session, customerid),
+      auntie: auntieOf({ unicode }, session),
+      type,
+      interviewstatus: 0,
+      comment,
+      creator: session.user,
+      interviewtime: timeOf(interviewtime),
+      createtime: now(),
+    }))
+    interviews(session).push(...added)
+    return {}
+  },
+
+  'customer/interviewlist': ({ customerid }: { customerid: string }, session) =>
+    paged(
+      latestFirst(session)
+        .filter(({ customer }) => customer.unicode === customerid)
+        .map(interview => listed(interview, session)),
+    ),
+
+  /** `showtype` 1 asks only for those that are over. */
+  'meeting/interviewlist': (
+    {
+      stime,
+      etime,
+      showtype,
+      ...paging
+    }: Paging & { stime?: string; etime?: string; showtype: number },
+    session,
+  ) =>
+    paged(
+      latestFirst(session)
+        .filter(({ interviewtime }) => inDays(interviewtime, stime, etime))
+        .filter(interview => !showtype || hasEnded(interview) || interview.interviewtime < now())
+        .map(interview => listed(interview, session)),
+      paging,
+    ),
+
+  'meeting/setinterviewstatus': (
+    {
+      interviewid,
+      interviewstatus,
+      remark,
+    }: { interviewid: number; interviewstatus: number; remark: string },
+    session,
+  ) => {
+    const interview = find(interviews(session), interview => interview.interviewid === interviewid)
+    if (hasEnded(interview)) throw new Refusal('该面试已完结')
+    Object.assign(interview, { interviewstatus, remark })
+    return {}
+  },
+}
