@@ -107,3 +107,14 @@ export async function pickPhoto(page: Page) {
   await page.getByRole('menuitem', { name: '从相册选' }).tap()
   await (await chooser).setFiles('src/widgets/share/home.png')
 }
+
+/** Pulls the list under the finger down, far enough to refresh it. */
+export async function pullDown(page: Page) {
+  const touch = await page.context().newCDPSession(page)
+  const at = (y: number) => [{ x: 180, y }]
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(300) })
+  for (let y = 320; y < 540; y += 20) {
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(y) })
+  }
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+}

@@ -1,17 +1,7 @@
 import type { Page } from '@playwright/test'
-import { expect, openHome, test, toast } from './app'
+import { expect, openHome, pullDown, test, toast } from './app'
 
 const cleaner = '13800000004'
-
-async function pullDown(page: Page) {
-  const touch = await page.context().newCDPSession(page)
-  const at = (y: number) => [{ x: 180, y }]
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(300) })
-  for (let y = 320; y < 540; y += 20) {
-    await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(y) })
-  }
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
-}
 
 const unread = (page: Page) => page.getByRole('button', { name: /^消息/ })
 

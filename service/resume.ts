@@ -1,4 +1,5 @@
 import { ageOf } from './birthdays'
+import { resumeComments } from './comment-pages'
 import { areaName } from './data/areas'
 import type { Experience } from './data/auntie-background'
 import type { Auntie } from './data/aunties'
@@ -97,6 +98,7 @@ export function resume(auntie: Auntie, owner: Owner) {
     photos: photos(0),
     work: history(auntie.work),
     training: history(auntie.training),
+    comments: resumeComments(auntie, owner),
     tips: owner.company.auntietips,
     familyText: auntie.familymembers,
     family: auntie.family.map(({ familytype, company, title }) => [

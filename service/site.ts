@@ -1,4 +1,5 @@
 import { ageOf } from './birthdays'
+import { commentPages } from './comment-pages'
 import { areaName } from './data/areas'
 import { articles } from './data/articles'
 import { type Auntie, aunties, newAuntie } from './data/aunties'
@@ -81,6 +82,8 @@ export const site: Record<string, (codes: string[], form: Form) => object> = {
     const article = find(articles(), article => article.unicode === unicode)
     return { ...article, contact: { name, mobile, picture: avatar } }
   },
+
+  ...commentPages,
 
   /** Somebody looks for work. */
   join: ([unicode = '', companycode = ''], { name, mobile }) => {

@@ -13,8 +13,8 @@ const auntieCard = ({ name, picture, agency }) => html`
     <div><h1>${name}</h1><p class="quiet">${agency}</p></div>
   </section>`
 
-const stars = score => html`<span class="stars" role="img" aria-label="${score}星"
-  ><b>${'★'.repeat(score)}</b>${'★'.repeat(5 - score)}</span>`
+const stars = score =>
+  html`<span class="stars" role="img" aria-label="${score}星">${'★'.repeat(score).padEnd(5, '☆')}</span>`
 
 export const commentView = entry => html`
   <article class="comment">
@@ -29,14 +29,12 @@ export const commentView = entry => html`
 export const commentPage = entry =>
   html`${auntieCard(entry.auntie)}<section class="card">${commentView(entry)}</section>`
 
-/** Drawn from right to left, so that the stars behind the checked one are those that light up. */
 const scorer = ([key, label]) => html`
-  <div class="scorer" role="radiogroup" aria-label="${label}">
-    ${[5, 4, 3, 2, 1].map(
+  <div class="scorer" role="radiogroup" aria-label="${label}">${label}
+    <span class="stars">${[1, 2, 3, 4, 5].map(
       score =>
-        html`<input type="radio" name="${key}" value="${score}" aria-label="${score}星" ${score === 5 ? 'checked' : ''} />`,
-    )}
-    <span>${label}</span>
+        html`<input type="radio" name="${key}" value="${score}" aria-label="${score}星" required />`,
+    )}</span>
   </div>`
 
 export const evaluatePage = auntie => html`

@@ -1,5 +1,6 @@
 // The public pages behind the links that the staff share: #/page/code/code, maybe with "?app=" at the end.
 
+import { commentPage, evaluatePage } from './comments.js'
 import { html } from './html.js'
 import { resumePage } from './resume.js'
 
@@ -107,6 +108,10 @@ const pages = {
       ${article.tips.map(([heading, text]) => html`<section class="card"><h2>${heading}</h2><p>${text}</p></section>`)}
       ${contact(article.contact)}`
   },
+
+  'auntie/comment': async code => commentPage(await data(`comment/${code}`)),
+
+  evaluate: async link => evaluatePage(await data(`invitation/${link}`)),
 
   join: async () => form('填写简历找工作', '工作多，工资高。填写后会有专人与您联系。', '提交简历'),
 

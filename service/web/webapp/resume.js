@@ -1,3 +1,4 @@
+import { commentView } from './comments.js'
 import { html } from './html.js'
 
 /** Nothing at all where she has nothing to show. */
@@ -69,6 +70,7 @@ export const resumePage = (auntie, agency) => html`
     ${section('资质证书', tags(auntie.certificates, 'gold'), gallery(auntie.certificatePhotos))}
     ${section('工作经历', timeline(auntie.work))}
     ${section('培训经历', timeline(auntie.training))}
+    ${section('评价', ...auntie.comments.map(commentView))}
     ${section('个人展示', gallery(auntie.photos))}
     ${section('家庭情况', paragraph(auntie.familyText), pairs(auntie.family))}
     ${section('温馨提示', paragraph(auntie.tips))}
