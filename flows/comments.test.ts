@@ -32,26 +32,29 @@ test('a note of the blacklist waits for its photo, and becomes the reason in the
   page,
 }) => {
   const sent = requestsTo(page, 'auntiecomment/auntiecomment')
-  await openFeature(page, '黑名单')
+  await openFeature(page, '阿姨黑名单')
   await page
     .getByRole('button', { name: /的黑名单记录$/ })
     .first()
     .tap({ position: { x: 250, y: 80 } })
   await button(page, '添加记录').tap()
 
-  const upload = Promise.withResolvers<void>()
+  let release = () => {}
+  const held = new Promise<void>(resolve => {
+    release = resolve
+  })
   await page.route('**/store/**', async route => {
-    await upload.promise
+    await held
     await route.continue()
   })
-  await button(page, /添加/).tap()
+  await button(page, '添加照片').tap()
   const chooser = page.waitForEvent('filechooser')
   await page.getByRole('menuitem', { name: '从相册选' }).tap()
   await (await chooser).setFiles('src/widgets/share/home.png')
   await expect(page.locator('img[src^="blob:"]').last()).toBeVisible()
   await button(page, '保 存').tap()
   await expect(toast(page)).toHaveText('第1张图片上传失败')
-  upload.resolve()
+  release()
   await expect(async () => {
     await button(page, '保 存').tap()
     await expect(toast(page)).toHaveText('请填写黑名单备注', { timeout: 500 })

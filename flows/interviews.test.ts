@@ -36,7 +36,7 @@ test('an interview goes from its entry to its success', async ({ page, service }
 
   await button(page, '匹配面试').tap()
   for (const { username } of [second, first]) await button(page, username).tap()
-  await button(page, /^确定/).tap()
+  await button(page, '(2) 确定').tap()
   await button(page, '确 定').tap()
   await expect(toast(page)).toHaveText('请选择面试时间')
   await button(page, '面试时间').tap()
@@ -64,10 +64,7 @@ test('an interview goes from its entry to its success', async ({ page, service }
   const card = page
     .locator('[data-index]', { hasText: '欧阳女士' })
     .filter({ hasText: first.username })
-  await expect(async () => {
-    await page.locator('[data-index]').last().scrollIntoViewIfNeeded()
-    await expect(card).toContainText('等待面试', { timeout: 500 })
-  }).toPass()
+  await expect(card).toContainText('等待面试')
   await card.getByRole('button', { name: /面试状态/ }).tap({ position: { x: 20, y: 20 } })
   const form = page.getByRole('dialog', { name: '修改面试状态' })
   await form.getByText('面试成功').tap()

@@ -5,7 +5,7 @@ import { jobNames, jobs } from '../data/jobs'
 import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../endpoint'
 import { nextNumber } from '../memory'
 import { masked } from '../mobile'
-import { inDays, now, timeOf } from '../time'
+import { inDays, midnight, now, timeOf } from '../time'
 import { auntieOf } from './auntie'
 
 const listed = (
@@ -24,8 +24,12 @@ const listed = (
   customername: customer.username,
 })
 
-const latestFirst = (session: Session) =>
-  interviews(session).toSorted((a, b) => b.interviewtime - a.interviewtime)
+/** What is to come from today on, the next first; then what has been, the last first. */
+function inOrder(session: Session) {
+  const all = interviews(session).toSorted((a, b) => a.interviewtime - b.interviewtime)
+  const past = all.filter(({ interviewtime }) => interviewtime < midnight())
+  return [...all.slice(past.length), ...past.reverse()]
+}
 
 type NewInterview = {
   customerid: string
@@ -57,7 +61,7 @@ export const endpoints: Endpoints<Session> = {
 
   'customer/interviewlist': ({ customerid }: { customerid: string }, session) =>
     paged(
-      latestFirst(session)
+      inOrder(session)
         .filter(({ customer }) => customer.unicode === customerid)
         .map(interview => listed(interview, session)),
     ),
@@ -73,7 +77,7 @@ export const endpoints: Endpoints<Session> = {
     session,
   ) =>
     paged(
-      latestFirst(session)
+      inOrder(session)
         .filter(({ interviewtime }) => inDays(interviewtime, stime, etime))
         .filter(interview => !showtype || hasEnded(interview) || interview.interviewtime < now())
         .map(interview => listed(interview, session)),

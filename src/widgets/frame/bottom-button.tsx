@@ -24,8 +24,10 @@ export function BottomButton({
 }: BottomButtonProps) {
   const Button = isDanger ? DangerButton : PrimaryButton
   return (
-    <div className="flex shrink-0 gap-2 bg-card p-2 pb-[max(10px,env(safe-area-inset-bottom)-var(--keyboard,0px))]">
-      {beside && <div className={`grid ${isEven ? 'flex-2' : 'flex-1'}`}>{beside}</div>}
+    <div
+      className={`${isEven ? 'grid grid-cols-2' : 'flex'} shrink-0 gap-2 bg-card p-2 pb-[max(10px,env(safe-area-inset-bottom)-var(--keyboard,0px))]`}
+    >
+      {beside && <div className="grid flex-1">{beside}</div>}
       <Button size="large" className="min-w-0 flex-2" disabled={disabled} onPressed={onPressed}>
         <span className="truncate">{children}</span>
       </Button>
