@@ -38,7 +38,7 @@ export function AuntieResumeRoute({ args: { unicode }, close }: RouteProps<'/aun
   return (
     <Screen
       header={<AppBar plain centerTitle title="简历" actions={actions} />}
-      footer={props && <ResumeBar {...props} onEdit={edit} />}
+      footer={props && <ResumeBar {...props} onEdit={edit} onCommentsSeen={reloadPage} />}
     >
       <LoadView loaded={loaded}>
         {() => (

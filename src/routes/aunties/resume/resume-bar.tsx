@@ -14,8 +14,14 @@ import type { AuntieProps } from './load-auntie'
 
 const credits = modules['/additional/3']
 
+interface ResumeBarProps extends AuntieProps {
+  onEdit: () => void
+  /** The user is back from the comments, which her resume shows. */
+  onCommentsSeen: () => void
+}
+
 /** The six things that are done most often with an auntie. */
-export function ResumeBar({ auntie, onChanged, onEdit }: AuntieProps & { onEdit: () => void }) {
+export function ResumeBar({ auntie, onChanged, onEdit, onCommentsSeen }: ResumeBarProps) {
   const { unicode, name } = auntie
   const avatar = auntie.avatarShow || auntie.avatar
   return (
@@ -35,7 +41,9 @@ export function ResumeBar({ auntie, onChanged, onEdit }: AuntieProps & { onEdit:
       <Shortcut
         label="评价/备注"
         icon={ChatText}
-        onPressed={() => push('/evaluations/auntie', { unicode, name, avatar })}
+        onPressed={() =>
+          push('/evaluations/auntie', { unicode, name, avatar }).then(onCommentsSeen)
+        }
       />
       <Shortcut label="分享" icon={ShareNetwork} onPressed={() => shareResume(unicode)} />
       <Shortcut label="电话" icon={Phone} onPressed={() => callAuntie({ auntie, onChanged })} />
