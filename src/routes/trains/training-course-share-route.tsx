@@ -3,6 +3,7 @@ import { trainApi } from '#/api/train-api'
 import { useOnOpen } from '#/base/use-on-open'
 import { pushPopup } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
+import { loadPicture } from '#/common/pictures/picture-cache'
 import { authorized } from '#/common/session/failures'
 import { closeOnceShared } from '#/common/sharing/share-outcome'
 import { getWeChatImage, weChatUtils } from '#/common/sharing/wechat-utils'
@@ -32,8 +33,11 @@ function TrainingCourseShareRoute({ course }: { course: SharedCourse }) {
   const sender = useSender()
   const poster = useRef<HTMLDivElement>(null)
   const [preshare, setPreshare] = useState<PreshareCourseResponseContent>()
+  const address = course.posterimage || course.thumburl
 
   useOnOpen(() => {
+    // Comes into the cache while the service is asked.
+    if (address) loadPicture(address, () => {})
     authorized(trainApi.preshareCourse({ id: course.id })).then(setPreshare, () => {
       showToast('读取课程信息失败, 请重试!')
       close()
@@ -70,10 +74,7 @@ function TrainingCourseShareRoute({ course }: { course: SharedCourse }) {
       label="分享课程"
       title={
         <div className="my-3 flex h-100">
-          <PosterBackground
-            address={course.posterimage || course.thumburl}
-            failureText="海报图片加载失败!"
-          >
+          <PosterBackground address={address} failureText="海报图片加载失败!">
             {background => (
               <CoursePoster
                 ref={poster}
@@ -118,7 +119,7 @@ function CoursePoster({
   sender,
 }: CoursePosterProps) {
   // The background may be any picture.
-  const readable = 'max-w-full rounded bg-card/80 px-1.5'
+  const readable = 'max-w-full rounded bg-card/90 px-1.5'
   return (
     <div className="m-auto min-w-0">
       <div
