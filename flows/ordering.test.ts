@@ -304,7 +304,7 @@ test("each short way of a cleaning company's home leads to its tab and filter", 
   for (const [way, tab, filter] of [
     ['待派订单', '预约记录', { serviceorderstatus: 0 }],
     ['今日预约', '预约记录', { starttime: day, endtime: day }],
-    ['预约管理', '预约记录', {}],
+    ['预约管理', '预约记录', { starttime: day, endtime: day }],
     ['排班记录', '排班表'],
     ['排班管理', '排班表'],
     ['订单管理', '项目订单'],

@@ -139,7 +139,7 @@ test('a rule is made with its crew, sends only what its type shows, and is delet
   await expect(button(page, '保存')).toBeDisabled()
   await button(page, '月').tap()
   await button(page, '保存').tap()
-  await button(page, /每月的1号/).tap()
+  await button(page, /每月的1号.*下次服务时间 \d+年/).tap()
 
   const [weekly, monthly] = sent
   expect(weekly).toMatchObject({

@@ -1,9 +1,10 @@
 import { orderApi } from '#/api/order-api'
+import { equals } from '#/base/equals'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { checkLocation } from '#/domains/orders/addresses/address-editor'
 import { BorderButton } from '#/domains/orders/components/order-buttons'
 import { WorkersField } from '#/domains/orders/crew/workers-field'
-import { serviceRemindNote } from '#/domains/orders/note-page'
+import { NoteGroup, serviceRemindNote } from '#/domains/orders/note-page'
 import { AmountTile, PaymentRemarkTile, saleExtraDataRows } from '#/domains/orders/order-tiles'
 import { PaymentRows } from '#/domains/orders/payment-rows'
 import { ServiceTimeTile } from '#/domains/orders/service-time'
@@ -39,7 +40,7 @@ export function CreateSaleOrderPage({ args, close }: RouteProps<'/orders/new'>) 
   const { form, extras, isEdited, chooseCustomer, chooseAddress, chooseJob, repeatLastOrder } =
     useOrderForm(args)
   const { rows } = form
-  const { customer, job } = form.values
+  const { customer, job, serviceTime } = form.values
 
   return (
     <FormScreen
@@ -109,8 +110,8 @@ export function CreateSaleOrderPage({ args, close }: RouteProps<'/orders/new'>) 
               label="服务时间"
               hintText="请选择服务时间"
               controller={rows.serviceTime}
-              // They were picked for being free at the other time.
-              onValueChanged={() => rows.crew.clear()}
+              // The crew was picked for being free at the time before.
+              onValueChanged={time => !equals(time, serviceTime) && rows.crew.clear()}
             />
           </>
         )}
@@ -136,15 +137,7 @@ export function CreateSaleOrderPage({ args, close }: RouteProps<'/orders/new'>) 
           <WorkersField controller={rows.crew} visit={() => visitOf(form)} />
         </FormGroup>
       )}
-      <FormGroup title={serviceRemindNote.heading}>
-        <StringInputTile
-          hintText={serviceRemindNote.hintText}
-          keyboardType="multiline"
-          maxLength={100}
-          suffixHold={false}
-          controller={rows.serviceRemind}
-        />
-      </FormGroup>
+      <NoteGroup {...serviceRemindNote} controller={rows.serviceRemind} />
       <ExtraDataRows extras={extras} rows={saleExtraDataRows(rows)} />
       <ExtraDataButtons extras={extras} />
     </FormScreen>

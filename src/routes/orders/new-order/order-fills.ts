@@ -74,18 +74,14 @@ export async function loadPackageValues(job: Job) {
 }
 
 /** All of the customer's last order but payment, time and crew; nothing where there is none. */
-export async function loadLastOrderValues(customerUnicode: string, address: Address | undefined) {
+export async function loadLastOrderValues(customerUnicode: string) {
   const { list } = await orderApi.querySaleOrders({ customerUnicode, page: 1, limit: 1 })
   if (!list?.[0]) return undefined
   const order = await orderApi.saleOrderDetails({ orderId: list[0].id })
-  const { contactName, contactMobile } = order
   const job = (await jobUtils.allJobs()).find(({ code }) => code === order.jobCode)
-  // The entry stands in for a hidden number, and must not do so for somebody else's.
-  const isAnother = contactMobile?.includes('*') && contactMobile !== address?.contactMobile
   return {
-    address: isAnother ? undefined : address,
-    contactName,
-    contactMobile,
+    contactName: order.contactName,
+    contactMobile: order.contactMobile,
     location: mappedLocation(order),
     job,
     subJobs: isPackage(job) ? await subJobItems(order.subJobs) : [],

@@ -71,9 +71,13 @@ export function useOrderForm({ customer, address }: Partial<NewOrderArguments> =
   }
 
   async function fillLastOrder({ unicode, name = '' }: Customer) {
-    const values = await loadLastOrderValues(unicode, form.read().address)
+    const values = await loadLastOrderValues(unicode)
     if (!values) return showToast(`${name}还没有下过订单`)
-    fill(values)
+    const { address } = form.read()
+    const { contactMobile } = values
+    // The entry stands in for a hidden number, and must not do so for somebody else's.
+    const isAnother = contactMobile?.includes('*') && contactMobile !== address?.contactMobile
+    fill({ ...values, address: isAnother ? undefined : address })
     for (const [label, row] of extraRows) {
       if (values[row] === undefined) extras.hide(label)
       else extras.show(label)
