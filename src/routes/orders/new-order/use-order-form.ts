@@ -25,6 +25,8 @@ const extraRows = [
   ['订单来源', 'reference'],
 ] as const
 
+export type ExtraLabel = (typeof extraRows)[number][0]
+
 /** The values of a new order, and all that fills several of its rows at once. */
 export function useOrderForm({ customer, address }: Partial<NewOrderArguments> = {}) {
   const form = useForm<OrderValues>({ customer, ...(address && addressValues(address)) })
