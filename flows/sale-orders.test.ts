@@ -25,11 +25,11 @@ test('filters take along what was typed, further pages only what was searched fo
   await openOrders(page)
   await expect(button(page, /全部状态.*1260/)).toBeVisible()
 
-  await page.getByRole('searchbox').fill('路')
+  await page.getByRole('searchbox').last().fill('路')
   await button(page, '套餐项目').tap()
   await button(page, /^服务中/).tap()
   await expect(cards(page).first()).toContainText('服务中')
-  await page.getByRole('searchbox').fill('别处')
+  await page.getByRole('searchbox').last().fill('别处')
   await expect(async () => {
     await cards(page).last().scrollIntoViewIfNeeded()
     expect(sent.at(-1)).toEqual({ keyword: '路', ordertype: 2, orderstatus: 5, page: 2, limit: 10 })
