@@ -11,6 +11,7 @@ import { clearAnswers, queueAnswer, takeAnswer } from './next-answers'
 import { receiveObject, storedObject } from './object-store'
 import { picture } from './pictures'
 import { inRange } from './range'
+import { shopPages } from './shop-pages'
 import { site } from './site'
 
 export type Answer = {
@@ -112,6 +113,15 @@ const areas: Record<string, Area> = {
   '/statics/img/': async path => (await picture(statics[path] ?? '')) ?? { status: 404 },
 
   '/html/': path => page(`html/${path}`),
+
+  '/index/': async (path, { url = '' }) => {
+    // A company's code may follow the name of the page.
+    const name = path.split('/', 2).join('/')
+    const body = shopPages[name]?.(new URL(url, 'http://localhost').searchParams)
+    return body ? { body } : { status: 404, body: '页面不存在' }
+  },
+
+  '/pdfviewer/': path => page(`pdfviewer/${path}`),
 
   '/webapp/data/': async (path, request) => {
     const [page = '', ...codes] = path.split('/')

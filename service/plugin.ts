@@ -14,7 +14,7 @@ const accounts = `
   13800000004  管理员    净安保洁，一家门店
 `
 
-const ownAddresses = /^\/(api|service|store|files|html|statics|webapp)\//
+const ownAddresses = /^\/(api|service|store|files|html|index|pdfviewer|statics|webapp)\//
 
 type Http = typeof import('./http')
 

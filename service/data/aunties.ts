@@ -1,5 +1,6 @@
 import type { Faker } from '@faker-js/faker'
 import { constellationOf, zodiacOf } from '../birthdays'
+import { find } from '../endpoint'
 import { companyCollection, type Owner } from '../memory'
 import { mobile } from '../mobile'
 import { random, surname } from '../random'
@@ -105,6 +106,12 @@ export function newAuntie(unicode: string, creator: User, createtime = now()) {
   }
 }
 
+/** Those that a request names, as in "Y10001,Y10002"; at least one. */
+export const auntiesWithCodes = (owner: Owner, codes = '') =>
+  codes
+    .split(',')
+    .map(code => find(aunties(owner), ({ unicode }) => unicode === code, '阿姨不存在'))
+
 export const aunties = companyCollection<Auntie[]>(owner => {
   const faker = random(2)
   const backgrounds = random(14)
@@ -154,7 +161,7 @@ function person(faker: Faker, index: number, unicode: string) {
     yearbirth: zodiacOf(birthday),
     constellation: constellationOf(birthday),
     // The register does not confirm a card that ends in 0.
-    cardid: `${home.id}${birthday.replaceAll('-', '')}00${isMan ? 1 : 0}${index % 30 === 9 ? 0 : 'X'}`,
+    cardid: `${home.id}${birthday.replaceAll('-', '')}${10 + (index % 89)}${isMan ? 1 : 0}${index % 30 === 9 ? 0 : 'X'}`,
     cardprovince: Math.floor(home.id / 10000) * 10000,
     cardcity: home.parentid,
     nation: faker.datatype.boolean(0.88) ? 0 : faker.number.int({ min: 1, max: 20 }),

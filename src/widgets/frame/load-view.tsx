@@ -27,24 +27,34 @@ export function LoadingView() {
   )
 }
 
+interface FailureViewProps {
+  text?: string
+  retryText?: string
+  onRetry: () => void
+}
+
 /** Fills its place, and a tap anywhere on it tries again. */
-export function FailureView({ onRetry }: { onRetry: () => void }) {
-  const text = useRef<HTMLParagraphElement>(null)
+export function FailureView({
+  text = '数据加载失败，',
+  retryText = '请重试',
+  onRetry,
+}: FailureViewProps) {
+  const line = useRef<HTMLParagraphElement>(null)
   // The toast that tells why has just come up, and may well be in the same spot.
   useLayoutEffect(() => {
-    if (text.current) toaster.keepClearOf(text.current.getBoundingClientRect())
+    if (line.current) toaster.keepClearOf(line.current.getBoundingClientRect())
   }, [])
 
   return (
     <div className="relative flex flex-1 items-center justify-center p-8">
-      <p ref={text} className="text-center text-danger text-sm">
-        数据加载失败，
+      <p ref={line} className="text-center text-danger text-sm">
+        {text}
         <button
           type="button"
           className="text-link underline underline-offset-2 after:absolute after:inset-0 active:opacity-60"
           onClick={onRetry}
         >
-          请重试
+          {retryText}
         </button>
         <span className="text-link">！</span>
       </p>

@@ -23,7 +23,7 @@ function CashierSheet({ app, action, title, amount, close }: SheetProps) {
           <div className="text-hint">{title}</div>
           <div className="font-medium text-3xl">￥{amount}</div>
         </div>
-        <p className="text-hint text-xs">浏览器中没有{app}，这是演示用的收银台，不会扣款</p>
+        <p className="text-hint text-xs">这是演示用的收银台，不会扣款</p>
         <PrimaryButton onPressed={() => close(true)}>确认支付</PrimaryButton>
         <div className="flex gap-3">
           <SecondaryButton className="flex-1" onPressed={() => close()}>

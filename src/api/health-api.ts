@@ -1,0 +1,27 @@
+import {
+  ProductDetailsRequestContent,
+  ProductDetailsResponseContent,
+  ProductsResponseContent,
+} from '#/models/api/health/catalogue-content'
+import {
+  HistoryListRequestContent,
+  HistoryListResponseContent,
+  PreorderRequestContent,
+} from '#/models/api/health/order-content'
+import { endpoint, NoContent } from './endpoint'
+import { alipayEndpoint, weChatPayEndpoint } from './payment-endpoints'
+
+const saves = { changes: ['health'] } as const
+
+/** Health checks for aunties. Each pre-order is a new order. */
+export const healthApi = {
+  products: endpoint('inspect/index', NoContent, ProductsResponseContent),
+  productDetails: endpoint(
+    'inspect/addresstime',
+    ProductDetailsRequestContent,
+    ProductDetailsResponseContent,
+  ),
+  histories: endpoint('inspect/historylist', HistoryListRequestContent, HistoryListResponseContent),
+  preorderWeChatPay: weChatPayEndpoint('inspect/order', PreorderRequestContent, saves),
+  preorderAlipay: alipayEndpoint('inspect/order', PreorderRequestContent, saves),
+}

@@ -1,0 +1,59 @@
+import { type ReactElement, useState } from 'react'
+import { withAppVersion } from '#/common/navigation/web-address'
+import { profileUtils } from '#/common/session/profile-utils'
+import { IconButton } from '#/widgets/controls/icon-button'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Screen } from '#/widgets/frame/screen'
+import { TabBar } from '#/widgets/frame/tab-bar'
+import { TabPages } from '#/widgets/frame/tab-pages'
+import { shareUrl } from '#/widgets/share/common-share-route'
+import { WebFrame } from '#/widgets/web/web-frame'
+import Share from '~icons/ph/share-network'
+
+interface ShopScreenProps {
+  titles: readonly [buy: string, history: string, help: string]
+  initialIndex?: number
+  buy: ReactElement
+  history: ReactElement
+  /** The web page of the last tab, and the words with which it is shared. */
+  help: { address: string; title: string; description: string }
+}
+
+/** Where the agency buys something for its aunties, finds what it has bought, and reads about it. */
+export function ShopScreen({ titles, initialIndex = 0, buy, history, help }: ShopScreenProps) {
+  const [index, setIndex] = useState(initialIndex)
+
+  const share = () =>
+    shareUrl({
+      actions: ['session', 'timeline', 'sms', 'clipboard'],
+      smsContent: help.description + help.address,
+      wxUrl: help.address,
+      wxTitle: help.title,
+      wxDescription: help.description,
+      wxUrlImage: profileUtils.profile.company?.logoimg,
+    })
+
+  return (
+    <Screen
+      header={
+        <AppBar
+          plain
+          centerTitle
+          title={titles[index]}
+          actions={
+            <IconButton label="分享" onPressed={share}>
+              <Share className="size-6" />
+            </IconButton>
+          }
+        />
+      }
+    >
+      <TabBar titles={titles} index={index} onSelect={setIndex} />
+      <TabPages index={index}>
+        {buy}
+        {history}
+        <WebFrame title={titles[2]} address={withAppVersion(help.address)} />
+      </TabPages>
+    </Screen>
+  )
+}

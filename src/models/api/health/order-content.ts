@@ -1,0 +1,29 @@
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/record'
+import { codes, day } from '#/base/record-kinds'
+
+export const PreorderRequestContent = record({
+  inspectcode: required(text),
+  auntie: required(codes),
+  areaid: required(integer),
+  maketime: required(day),
+})
+
+export const HistoryListRequestContent = record({ page: integer, limit: integer })
+
+/** One examinee of a paid order. */
+const HistoryListItem = record({
+  name: named('username', text),
+  cardId: named('cardid', text),
+  inspectname: text,
+  hospitalname: text,
+  address: text,
+  phone: text,
+  /** 0 until the hospital has made the appointment. */
+  process: integer,
+})
+export type HistoryListItem = ValueOf<typeof HistoryListItem>
+
+export const HistoryListResponseContent = record({
+  total: integer,
+  list: required(list(HistoryListItem)),
+})

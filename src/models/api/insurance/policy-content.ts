@@ -1,0 +1,89 @@
+import {
+  flag,
+  integer,
+  list,
+  named,
+  record,
+  required,
+  text,
+  type ValueOf,
+  withDefault,
+} from '#/base/record'
+import { cents, coded, codes, ids, seconds } from '#/base/record-kinds'
+import { InsurancePeriod } from '#/models/insurance-period'
+
+const id = required(integer)
+const yearmonth = coded(InsurancePeriod)
+
+export const CreateRequestContent = record({
+  insurancecode: required(text),
+  yearmonth: required(yearmonth),
+  quantity: required(integer),
+  auntie: required(codes),
+  title_id: integer,
+})
+
+export const CreateResponseContent = record({ id })
+
+export const OnlinePayRequestContent = record({ insuranceId: id, paytype: required(text) })
+
+export const OnlinePayResponseContent = record({ payUrl: text, authUrl: text })
+
+export const InsuranceListRequestContent = record({
+  page: integer,
+  limit: integer,
+  /** 0 all, 1 expiring soon, 2 expired, 3 unpaid. */
+  type: required(integer),
+  keyword: text,
+})
+
+const InsuranceListItemAuntie = record({
+  /** Of her entry in this policy. */
+  id,
+  name: named('username', withDefault(text, '')),
+  cardId: named('cardid', text),
+  /** 0 while a substitution takes her off, 2 while one puts her on. */
+  substituteStatus: named('substitute_status', integer),
+  /** 2 once she has left the cover. */
+  process: withDefault(integer, 0),
+})
+export type InsuranceListItemAuntie = ValueOf<typeof InsuranceListItemAuntie>
+
+const aunties = withDefault(list(InsuranceListItemAuntie), [])
+
+const InsuranceListItem = record({
+  id,
+  /** The number of the order; the insurer gives `policyNo` once it has been paid. */
+  insuranceno: text,
+  policyNo: named('policy_no', text),
+  insurancename: withDefault(text, ''),
+  insurancetypename: text,
+  yearmonth,
+  quantity: withDefault(integer, 1),
+  starttime: seconds,
+  endtime: seconds,
+  money: cents,
+  /** Addresses of the two documents. */
+  elepolicy: text,
+  eleinvoice: text,
+  paid: withDefault(flag, false),
+  substitutes: withDefault(integer, 0),
+  maxSubstitutes: named('max_substitutes', withDefault(integer, 0)),
+  createtime: seconds,
+  aunties,
+})
+export type InsuranceListItem = ValueOf<typeof InsuranceListItem>
+
+export const InsuranceListResponseContent = record({
+  total: integer,
+  list: list(InsuranceListItem),
+})
+
+export const ApplySubstituteRequestContent = record({
+  insuranceId: id,
+  oldAuntieIds: required(ids),
+  newAunties: required(codes),
+})
+
+/** Only the entries that are new. */
+export const ApplySubstituteResponseContent = record({ aunties })

@@ -1,0 +1,61 @@
+import { useLayoutEffect, useState } from 'react'
+import { certificateApi } from '#/api/certificate-api'
+import { ValueController } from '#/base/value-controller'
+import { Media } from '#/common/uploads/media'
+import type { OrderDetailsImageListItem as Image } from '#/models/api/certificate/order-content'
+import { MediaMultiPickUploader } from '#/widgets/media/media-multi-pick-uploader'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+
+/** What a grid shows: the photos that the order has, and those still on their way to it. */
+class Photos extends ValueController<readonly Media[]> {
+  readonly ids = new WeakMap<Media, number>()
+
+  /** A photo that is shown already stays the same medium, and so is not downloaded or redrawn. */
+  takeOver(images: readonly Image[]) {
+    const shown = this.value ?? []
+    const saved = images.map(({ imgid, url }) => {
+      const media =
+        shown.find(media => this.ids.get(media) === imgid) ?? Media.remote({ remoteFullPath: url })
+      this.ids.set(media, imgid)
+      return media
+    })
+    this.value = [...saved, ...shown.filter(media => !this.ids.has(media))]
+  }
+}
+
+interface OrderPhotosProps {
+  orderno: string
+  /** The student's line, or 0 for the order as a whole. */
+  detailid: number
+  images: readonly Image[]
+  kind: '培训照片' | '考试照片'
+}
+
+/** Each photo joins the order when its upload ends, whether this screen is still open or not. */
+export function OrderPhotos({ orderno, detailid, images, kind }: OrderPhotosProps) {
+  const [photos] = useState(() => new Photos())
+  useLayoutEffect(() => photos.takeOver(images), [photos, images])
+
+  async function save(imgurl: string, media: Media) {
+    const { imgid } = await certificateApi.newOrderImage({ orderno, detailid, imgurl })
+    photos.ids.set(media, imgid)
+  }
+
+  async function remove(media: Media) {
+    const imgid = photos.ids.get(media)
+    if (imgid === undefined) return true
+    return !!(await runWithOverlay(
+      '正在删除...',
+      certificateApi.deleteOrderImage({ orderno, imgid }),
+    ))
+  }
+
+  return (
+    <MediaMultiPickUploader
+      controller={photos}
+      placeholder={<span className="text-xs">{`上传\n${kind}`}</span>}
+      register={save}
+      onDelete={remove}
+    />
+  )
+}

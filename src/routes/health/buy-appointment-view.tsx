@@ -1,0 +1,191 @@
+import { useState } from 'react'
+import { healthApi } from '#/api/health-api'
+import { format, weekdayName } from '#/base/dates'
+import { useLoad } from '#/common/loading/use-load'
+import { payOrder } from '#/domains/payments/pay-order'
+import { HolderLine } from '#/domains/purchases/card-holder'
+import { OrderButton } from '#/domains/purchases/order-button'
+import type { ProductAddress as Hospital, Product } from '#/models/api/health/catalogue-content'
+import type { Auntie } from '#/models/auntie'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Card, CardStack } from '#/widgets/frame/card'
+import { Screen } from '#/widgets/frame/screen'
+import { ValueRow } from '#/widgets/frame/value-row'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import { showWheelPicker } from '#/widgets/pickers/wheel-picker'
+import { HtmlView } from '#/widgets/web/html-view'
+import CaretRight from '~icons/ph/caret-right'
+import { HtmlCard } from './html-card'
+
+interface BuyAppointmentViewProps {
+  product: Product
+  aunties: readonly Auntie[]
+}
+
+/** The second step: where and when, and the payment, which makes the order. */
+export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps) {
+  const inspectcode = product.code
+  const details = useLoad({ load: healthApi.productDetails, query: { inspectcode } })
+  const [chosen, setChosen] = useState<{ hospital?: Hospital; date?: Date }>({})
+
+  // What is no longer on offer gives way to the first that is.
+  const hospitals = details.data?.list ?? []
+  const hospital = hospitals.find(({ id }) => id === chosen.hospital?.id) ?? hospitals[0]
+  const dates = hospital?.dates ?? []
+  const date = dates.find(date => date.getTime() === chosen.date?.getTime()) ?? dates[0]
+  if (hospital !== chosen.hospital || date !== chosen.date) setChosen({ hospital, date })
+
+  async function pickHospital() {
+    const result = await showWheelPicker({
+      title: '选择体检中心',
+      isRequired: true,
+      items: hospitals,
+      value: hospital,
+    })
+    if (result?.action === 'confirm') setChosen({ hospital: result.data, date })
+  }
+
+  async function pay() {
+    if (!hospital || !date) return
+    const auntie = aunties.map(({ unicode }) => unicode)
+    const order = { inspectcode, auntie, areaid: hospital.id, maketime: date }
+    await payOrder({
+      loadingText: `正在创建${product.name}体检订单...`,
+      subject: `购买${product.name}`,
+      weChatPay: () => healthApi.preorderWeChatPay(order),
+      alipay: () => healthApi.preorderAlipay(order),
+    })
+  }
+
+  return (
+    <Screen
+      header={<AppBar plain centerTitle title="体检详情" />}
+      footer={
+        details.data && (
+          <OrderButton
+            label="去支付"
+            total={product.price * aunties.length}
+            disabled={!date}
+            onPressed={pay}
+          />
+        )
+      }
+    >
+      <Summary product={product} aunties={aunties} />
+      <ReloadableView loaded={details}>
+        {({ inspectdesc }) => (
+          <CardStack>
+            <Card isFlush title="请选择体检中心" className="divide-y divide-line">
+              {hospital ? (
+                <HospitalBlock
+                  hospital={hospital}
+                  onPressed={hospitals.length > 1 ? pickHospital : undefined}
+                />
+              ) : (
+                <p className={nothingOnOffer}>没有可用的体检中心!</p>
+              )}
+            </Card>
+            {hospital && (
+              <Card isFlush title="请选择体检时间" className="divide-y divide-line">
+                {date ? (
+                  <DateChips
+                    dates={dates}
+                    value={date}
+                    onChanged={date => setChosen({ hospital, date })}
+                  />
+                ) : (
+                  <p className={nothingOnOffer}>没有可用的体检时间!</p>
+                )}
+              </Card>
+            )}
+            <HtmlCard html={inspectdesc} />
+          </CardStack>
+        )}
+      </ReloadableView>
+    </Screen>
+  )
+}
+
+const nothingOnOffer = 'p-5 text-center text-danger'
+
+/** Stays in place, and with many examinees leaves room for the rest. */
+function Summary({ product, aunties }: BuyAppointmentViewProps) {
+  return (
+    <div className="max-h-1/3 shrink-0 overflow-y-auto border-line border-b bg-card px-6 pt-2">
+      <ValueRow label="体检项目：">
+        <span className="font-medium text-base leading-5">{product.name}</span>
+      </ValueRow>
+      <div className="flex gap-1">
+        <span className="shrink-0 pt-4.5 text-hint">体检人员：</span>
+        <div className="min-w-0 flex-1">
+          {aunties.map(auntie => (
+            <HolderLine
+              key={auntie.unicode}
+              {...auntie}
+              avatar={auntie.avatarShow ?? auntie.avatar}
+            />
+          ))}
+        </div>
+      </div>
+    </div>
+  )
+}
+
+function HospitalBlock({ hospital, onPressed }: { hospital: Hospital; onPressed?: () => void }) {
+  const { name, phone, address, remarks } = hospital
+  return (
+    <>
+      <button
+        type="button"
+        className="flex w-full items-center gap-2 p-3 text-left enabled:active:bg-hint/10"
+        disabled={!onPressed}
+        onClick={onPressed}
+      >
+        <span className="flex min-w-0 flex-1 flex-col gap-0.5 text-hint">
+          <span className="text-base text-body">{name}</span>
+          {phone && <span>{phone}</span>}
+          <span>{address}</span>
+        </span>
+        {onPressed && <CaretRight className="size-4.5 shrink-0 text-hint" />}
+      </button>
+      {remarks && (
+        <div className="p-3">
+          <HtmlView html={remarks} />
+        </div>
+      )}
+    </>
+  )
+}
+
+interface DateChipsProps {
+  dates: readonly Date[]
+  value: Date
+  onChanged: (date: Date) => void
+}
+
+function DateChips({ dates, value, onChanged }: DateChipsProps) {
+  return (
+    <div className="flex gap-2 overflow-x-auto p-3">
+      {dates.map(date => (
+        <button
+          key={date.getTime()}
+          // After a change of hospital the date that stays chosen may lie beyond the edge.
+          ref={date === value ? bringIntoRow : undefined}
+          type="button"
+          aria-pressed={date === value}
+          className="flex min-h-12.5 shrink-0 flex-col justify-center rounded-md border border-transparent bg-hint/12 px-2 active:opacity-70 aria-pressed:border-accent aria-pressed:bg-accent/8 aria-pressed:text-accent"
+          onClick={() => onChanged(date)}
+        >
+          <span>{weekdayName(date)}</span>
+          <span>{format(date, 'MM月dd日')}</span>
+        </button>
+      ))}
+    </div>
+  )
+}
+
+function bringIntoRow(chip: HTMLElement | null) {
+  const row = chip?.parentElement
+  if (row)
+    row.scrollLeft = chip.offsetLeft - row.offsetLeft - (row.clientWidth - chip.clientWidth) / 2
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { healthApi } from '#/api/health-api'
+import { useLoad } from '#/common/loading/use-load'
+import { pushPage } from '#/common/navigation/navigator'
+import { NoticeTile, OfferPicture, OfferTile } from '#/domains/purchases/offer-tiles'
+import { PickedAuntiesTile } from '#/domains/purchases/picked-aunties-tile'
+import type { Auntie } from '#/models/auntie'
+import { FormGroup } from '#/widgets/form/form-group'
+import { BottomButton } from '#/widgets/frame/bottom-button'
+import { CardStack } from '#/widgets/frame/card'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import { BuyAppointmentView } from './buy-appointment-view'
+import { HtmlCard } from './html-card'
+
+const priceText = (price: number) => `${Number.isInteger(price) ? price.toFixed(1) : price}元/人`
+
+/** The first step: which package, and for whom. */
+export function BuyView() {
+  const catalogue = useLoad({ load: healthApi.products })
+  const [code, setCode] = useState<string>()
+  const [aunties, setAunties] = useState<readonly Auntie[]>([])
+
+  const products = catalogue.data?.list ?? []
+  const product = products.find(product => product.code === code) ?? products[0]
+  // The first one too stays chosen when a reload puts another in front of it.
+  if (product && product.code !== code) setCode(product.code)
+
+  return (
+    <>
+      <ReloadableView loaded={catalogue}>
+        {({ companydesc }) => (
+          <CardStack>
+            <FormGroup>
+              <OfferTile
+                required
+                label="体检项目"
+                offers={products}
+                emptyText="没有可用的产品"
+                emptyTone="danger"
+                value={product}
+                columns={1}
+                aside={<OfferPicture address={product?.imageUrl} className="h-37.5 w-25" />}
+                onChanged={product => setCode(product?.code)}
+              />
+              <NoticeTile label="项目单价" tone={product ? 'price' : 'hint'}>
+                {product ? priceText(product.price) : '--'}
+              </NoticeTile>
+              <PickedAuntiesTile label="选择阿姨" aunties={aunties} onChanged={setAunties} />
+            </FormGroup>
+            <HtmlCard html={companydesc} />
+            <HtmlCard html={product?.introduce} />
+          </CardStack>
+        )}
+      </ReloadableView>
+      {catalogue.data && (
+        <BottomButton
+          disabled={!product || product.price * aunties.length <= 0}
+          onPressed={() =>
+            product && pushPage(<BuyAppointmentView product={product} aunties={aunties} />)
+          }
+        >
+          下一步
+        </BottomButton>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,129 @@
+import { useState } from 'react'
+import { companyApi } from '#/api/company-api'
+import { insuranceApi } from '#/api/insurance-api'
+import { ValueController } from '#/base/value-controller'
+import { useLoad } from '#/common/loading/use-load'
+import { pushPage } from '#/common/navigation/navigator'
+import { webAddress } from '#/common/navigation/web-address'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { companyTitle, InvoiceTitleTile } from '#/domains/company/invoice-title-tile'
+import { AgreementLine, OrderButton } from '#/domains/purchases/order-button'
+import { PickedAuntiesTile } from '#/domains/purchases/picked-aunties-tile'
+import type { Auntie } from '#/models/auntie'
+import { payOnPage } from '#/routes/insurances/pay-on-page'
+import { FormGroup } from '#/widgets/form/form-group'
+import { CardStack } from '#/widgets/frame/card'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import { WebPageRoute } from '#/widgets/web/web-page-route'
+import { confirmPurchase } from './confirm-purchase'
+import { coverDays, firstCover, reselectCover, unitPrice } from './cover'
+import { CoverTiles } from './cover-tiles'
+import { loadDescription, ProductDescription } from './product-description'
+
+async function loadCatalogue() {
+  const products = await insuranceApi.products()
+  const companies = await insuranceApi.companies()
+  const id = profileNotifier.currentStore?.id
+  if (id === undefined) throw new Error('There is no store to buy for')
+  const store = await companyApi.storeInfo({ id })
+  const titles = store.titles?.length ? [companyTitle, ...store.titles] : []
+  return {
+    insurers: companies.list.map(company => ({
+      ...company,
+      products: products.list.filter(({ type }) => type === company.code),
+    })),
+    titles,
+    /** Each load goes back to the title that the store has set. */
+    title: new ValueController(titles.find(title => title.id === store.title_id)),
+  }
+}
+
+/** Puts a policy together and leads to its payment. */
+export function BuyView({ helpAddress }: { helpAddress: string }) {
+  const catalogue = useLoad({ load: loadCatalogue })
+  const [cover, setCover] = useState(firstCover)
+  const [aunties, setAunties] = useState<readonly Auntie[]>([])
+  const [isAgreed, setAgreed] = useState(false)
+
+  const [chosenFrom, setChosenFrom] = useState(catalogue.data)
+  if (catalogue.data && catalogue.data !== chosenFrom) {
+    setChosenFrom(catalogue.data)
+    setCover(reselectCover(cover, catalogue.data.insurers))
+  }
+
+  const { product, period, quantity = 0 } = cover
+  const description = useLoad({ load: loadDescription, query: product?.code })
+  const total = quantity * aunties.length * unitPrice(cover)
+
+  async function buy() {
+    if (!product || !period) return
+    const { name, code } = product
+    if (!(await confirmPurchase({ name, ...coverDays(period, quantity), aunties, total }))) return
+    await payOnPage({
+      loadingText: `正在创建${name}保险订单...`,
+      policy: () =>
+        insuranceApi.create({
+          insurancecode: code,
+          yearmonth: period,
+          quantity,
+          auntie: aunties.map(({ unicode }) => unicode),
+          title_id: catalogue.data?.title.value?.id,
+        }),
+    })
+  }
+
+  return (
+    <>
+      <ReloadableView loaded={catalogue} onPulled={description.reload}>
+        {({ insurers, titles, title }) => (
+          <CardStack>
+            <FormGroup>
+              <CoverTiles insurers={insurers} cover={cover} onChanged={setCover} />
+              <PickedAuntiesTile label="选择阿姨" aunties={aunties} onChanged={setAunties} />
+              {titles.length > 0 && (
+                <InvoiceTitleTile
+                  required
+                  label="购买公司"
+                  hintText="请选择购买公司"
+                  titles={titles}
+                  controller={title}
+                />
+              )}
+            </FormGroup>
+            <ProductDescription loaded={description} />
+          </CardStack>
+        )}
+      </ReloadableView>
+      {catalogue.data && (
+        <>
+          <AgreementLine isAgreed={isAgreed} onChanged={setAgreed}>
+            我已阅读并同意
+            <DocumentLink title="投保须知" address={helpAddress} />、
+            <DocumentLink title="保险条款" address={product && termsAddress(product.code)} />
+          </AgreementLine>
+          <OrderButton
+            label="支付"
+            total={total}
+            disabled={!isAgreed || total <= 0}
+            onPressed={buy}
+          />
+        </>
+      )}
+    </>
+  )
+}
+
+const termsAddress = (code: string) =>
+  webAddress(`/index/insurance/productdesc?insurancecode=${encodeURIComponent(code)}`)
+
+function DocumentLink({ title, address }: { title: string; address?: string }) {
+  return (
+    <button
+      type="button"
+      className="-my-2 py-2 text-accent active:opacity-60"
+      onClick={() => address && pushPage(<WebPageRoute pageTitle={title} pageUrl={address} />)}
+    >
+      《{title}》
+    </button>
+  )
+}

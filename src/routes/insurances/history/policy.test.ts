@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest'
+import { addDays } from '#/base/dates'
+import { InsurancePeriod } from '#/models/insurance-period'
+import { canSubstitute, isPayExpired, type Policy, productTitle } from './policy'
+
+const { day, month, year } = InsurancePeriod
+const inDays = (days: number) => addDays(new Date(), days)
+
+const running: Policy = {
+  id: 1,
+  insurancename: '无忧',
+  yearmonth: year,
+  quantity: 1,
+  starttime: inDays(-5),
+  endtime: inDays(360),
+  paid: true,
+  substitutes: 2,
+  maxSubstitutes: 3,
+  aunties: [],
+}
+
+test.each<[string, Partial<Policy>, string]>([
+  ['running', {}, 'substitute'],
+  ['used up', { substitutes: 3 }, ''],
+  ['monthly', { yearmonth: month }, ''],
+  ['ended', { endtime: inDays(-1) }, ''],
+  ['unpaid', { paid: false, starttime: inDays(2) }, 'pay'],
+  ['unpaid and begun', { paid: false }, ''],
+  ['unpaid without a start', { paid: false, starttime: undefined }, ''],
+])('what can be done with a policy that is %s', (_, change, action) => {
+  const policy = { ...running, ...change }
+  expect(canSubstitute(policy)).toBe(action === 'substitute')
+  expect(!policy.paid && !isPayExpired(policy)).toBe(action === 'pay')
+})
+
+test.each([
+  [year, 2, '无忧(年)'],
+  [month, 1, '无忧(月)'],
+  [month, 3, '无忧(3个月)'],
+  [day, 0, '无忧(1天)'],
+  [undefined, 5, '无忧'],
+])('%$: the title names the period', (yearmonth, quantity, title) => {
+  expect(productTitle({ ...running, yearmonth, quantity })).toBe(title)
+})

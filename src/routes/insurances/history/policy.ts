@@ -1,0 +1,63 @@
+import { formatYMD } from '#/base/dates'
+import type {
+  InsuranceListItem,
+  InsuranceListItemAuntie,
+} from '#/models/api/insurance/policy-content'
+import { InsurancePeriod } from '#/models/insurance-period'
+
+export type Policy = InsuranceListItem
+export type Insured = InsuranceListItemAuntie
+
+export const substitution = { leaving: 0, joining: 2 }
+
+export const hasLeft = ({ process }: Insured) => process === 2
+
+const hasPassed = (time: Date | undefined) => !time || time <= new Date()
+
+/** Cover that has begun can no longer be paid for. */
+export const isPayExpired = ({ paid, starttime }: Policy) => !paid && hasPassed(starttime)
+
+export const isExpired = (policy: Policy) => hasPassed(policy.endtime) || isPayExpired(policy)
+
+export const canSubstitute = (policy: Policy) =>
+  policy.paid &&
+  !isExpired(policy) &&
+  policy.yearmonth === InsurancePeriod.year &&
+  policy.substitutes < policy.maxSubstitutes
+
+/** The policy once the service has taken an application to replace some of its aunties. */
+export function substituted(
+  policy: Policy,
+  outgoing: readonly Insured[],
+  incoming: readonly Insured[],
+): Policy {
+  const marked = policy.aunties.map(auntie =>
+    outgoing.some(({ id }) => id === auntie.id)
+      ? { ...auntie, substituteStatus: substitution.leaving }
+      : auntie,
+  )
+  return {
+    ...policy,
+    substitutes: policy.substitutes + 1,
+    aunties: [...marked, ...incoming].sort((a, b) => a.process - b.process || b.id - a.id),
+  }
+}
+
+/** "家政无忧(3个月)". */
+export function productTitle({ insurancename, yearmonth, quantity }: Policy) {
+  if (!yearmonth) return insurancename
+  const counts = { 年: '', 月: quantity > 1 ? `${quantity}个` : '', 天: Math.max(quantity, 1) }
+  return `${insurancename}(${counts[yearmonth.name]}${yearmonth.name})`
+}
+
+export function coverText({ starttime, endtime }: Policy) {
+  if (!starttime) return '-'
+  return endtime ? `${formatYMD(starttime)} - ${formatYMD(endtime)}` : formatYMD(starttime)
+}
+
+/** "王秀英、李桂兰等3人的家政无忧电子保单". */
+export function documentTitle({ aunties, insurancename }: Policy, kind: string) {
+  const [first, second] = aunties
+  const names = second ? `${first?.name}、${second.name}等${aunties.length}人` : first?.name
+  return `${names ? `${names}的` : ''}${insurancename}${kind}`
+}

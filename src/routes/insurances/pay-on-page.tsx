@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react'
+import { insuranceApi } from '#/api/insurance-api'
+import { pushPage } from '#/common/navigation/navigator'
+import { showToast } from '#/common/navigation/toast'
+import { showPaymentPicker } from '#/domains/payments/payment-picker'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import { WebPayPageRoute } from '#/widgets/web/web-pay-page-route'
+
+interface PayOnPageOptions {
+  /** Stands above the ways to pay. */
+  summary?: ReactNode
+  loadingText: string
+  /** Called once the user has chosen how to pay, so it may create the policy. */
+  policy: () => Promise<{ id: number }>
+}
+
+/** Asks how to pay for a policy and opens the insurer's pay page, which alone knows the outcome. */
+export async function payOnPage({ summary, loadingText, policy }: PayOnPageOptions) {
+  const payment = await showPaymentPicker(summary)
+  if (!payment) return
+  const answer = await runWithOverlay(
+    loadingText,
+    policy().then(({ id }) => insuranceApi.onlinePay({ insuranceId: id, paytype: payment.code })),
+  )
+  if (!answer) return
+  const pageUrl = answer.payUrl || answer.authUrl
+  if (!pageUrl) return showToast('支付失败!')
+  await pushPage(<WebPayPageRoute pageUrl={pageUrl} pageTitle={`${payment.name}支付`} />)
+}
