@@ -80,7 +80,9 @@ test('a number is asked for once, and not at all past the quota of the day', asy
   const { list } = await service.call('baseinfo/phonelist', {})
   expect(list[0]).toMatchObject({ viewtype: 0, unicode })
 
-  while (await service.call('baseinfo/phoneview', { usertype: 0, usercode: unicode }));
+  // The same user looks on another phone until the service refuses.
+  const view = () => service.call('baseinfo/phoneview', { usertype: 0, usercode: unicode })
+  while ((await view())?.phone);
   await call(page, '拨打紧急电话')
   await expect(toast(page)).toContainText('今日可查看的电话数已用完')
   await call(page, /^拨打丈夫/)

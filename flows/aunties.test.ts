@@ -154,7 +154,7 @@ test('each filter of the drawer reaches the service, and the menus show them', a
     constellation: '2',
     nation: 0,
     school: 2,
-    experience: 2,
+    experience: 1,
   })
   await expect(page.getByRole('button', { name: '月嫂 (+1)' })).toBeVisible()
 })
