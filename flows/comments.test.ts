@@ -160,6 +160,7 @@ test('a note waits for its photo, and then bans her everywhere', async ({ page, 
   await expect(page.getByRole('article').filter({ hasText: '[置顶]' }).first()).toContainText(
     '黑名单',
   )
+  await page.getByRole('navigation').getByText('首页').tap()
   await page.getByRole('banner').getByRole('button', { name: '全部功能' }).tap()
   await button(page, '阿姨黑名单').tap()
   await page

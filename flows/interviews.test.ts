@@ -59,6 +59,7 @@ test('an interview goes from its entry to its success', async ({ page, service }
   })
 
   await page.goBack()
+  await page.getByRole('navigation').getByText('首页').tap()
   await page.getByRole('banner').getByRole('button', { name: '全部功能' }).tap()
   await button(page, '面试管理').tap()
   const card = page

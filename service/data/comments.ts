@@ -1,4 +1,4 @@
-import { companyCollection, type Owner } from '../memory'
+import { companyCollection, isDemonstration, type Owner } from '../memory'
 import { random } from '../random'
 import { day, hour, now } from '../time'
 import { type Auntie, aunties } from './aunties'
@@ -73,7 +73,9 @@ export const comments = companyCollection<Comment[]>(owner => {
     updatetime: auntie.updatetime - nth * 2 * day,
   })
 
-  const latest = aunties(owner).toSorted((a, b) => b.updatetime - a.updatetime)
+  const latest = aunties(owner)
+    .filter(({ unicode }) => isDemonstration(unicode))
+    .sort((a, b) => b.updatetime - a.updatetime)
   const written = latest
     .filter(auntie => auntie.auntiestatus !== -1 && auntie.auntiestatus !== 5)
     .slice(0, 80)

@@ -1,4 +1,4 @@
-import { collection, companyCollection, type Owner } from '../memory'
+import { collection, companyCollection, isDemonstration, type Owner } from '../memory'
 import { query } from '../query'
 import { random } from '../random'
 import { day, hour, midnight, now } from '../time'
@@ -25,7 +25,10 @@ export type Interview = {
 export const hasEnded = ({ interviewstatus }: Interview) => interviewstatus >= 9
 
 /** Those at the top of the list, whom everybody opens first. */
-const busyCustomers = (owner: Owner) => query(customers(owner), {}, {}).slice(0, 24)
+const busyCustomers = (owner: Owner) =>
+  query(customers(owner), {}, {})
+    .filter(({ unicode }) => isDemonstration(unicode))
+    .slice(0, 24)
 
 const waitingAunties = (owner: Owner) => aunties(owner).filter(auntie => auntie.auntiestatus === 0)
 

@@ -1,4 +1,4 @@
-import { companyCollection, type Owner } from '../memory'
+import { companyCollection, isDemonstration, type Owner } from '../memory'
 import { day, hour, midnight } from '../time'
 import { type Contract, type Engagement, runningContracts } from './contracts'
 
@@ -43,6 +43,7 @@ const heard = [
 export const visits = companyCollection<Visit[]>(owner =>
   Object.values(visitTypes)
     .flatMap(type => runningServices(owner, type))
+    .filter(({ contract }) => isDemonstration(contract.unicode))
     .flatMap((service, index) =>
       [...dayTypes.keys()].map(daytype => ({
         ...service,
