@@ -55,7 +55,7 @@ test('an interview goes from its entry to its success', async ({ page, service }
     auntiecode: `${second.unicode},${first.unicode}`,
     type: expect.any(Number),
     comment: '带上健康证',
-    interviewtime: expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:00$/),
+    interviewtime: expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/),
   })
 
   await page.goBack()

@@ -50,7 +50,7 @@ function CreateRoom({ loaded, customerUnicode }: RoomCardProps) {
         {isCreating ? '正在创建面试房间' : '创建面试房间'}
       </PrimaryButton>
       <p className="mt-1 text-right text-hint">无法创建面试房间?</p>
-      <p className="mt-2.5 text-center">
+      <p className="mt-2.5 text-balance text-center">
         创建面试房间后, 即可一键邀请阿姨和客户同时进入远程视频面试
       </p>
     </Card>

@@ -74,7 +74,8 @@ function InterviewsView({
       >
         <span className="shrink-0 text-hint">面试时间: </span>
         <span className="flex flex-wrap justify-end gap-x-1 tabular-nums leading-tight">
-          <span>{format(range.start)}</span> <span>至 {format(range.end) ?? '至今'}</span>
+          <span>{format(range.start)}</span>{' '}
+          <span>{range.end ? `至 ${format(range.end)}` : '至今'}</span>
         </span>
         <CaretDown className="size-3 shrink-0 text-hint" />
       </button>
