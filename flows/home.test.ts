@@ -5,7 +5,7 @@ const cleaner = '13800000004'
 
 const unread = (page: Page) => page.getByRole('button', { name: /^消息/ })
 
-test('each kind of company has its own ways, and a feature to come says so', async ({ page }) => {
+test('each kind of company has its own ways', async ({ page }) => {
   await openHome(page)
   await page.getByRole('button', { name: '客户管理 优质的客户服务' }).tap()
   await expect(page.getByRole('heading', { name: '客户管理' })).toBeInViewport()
@@ -13,7 +13,7 @@ test('each kind of company has its own ways, and a feature to come says so', asy
   await expect(page.getByText('合同管理')).toBeHidden()
   await expect(page.getByText('当日销售额')).toBeHidden()
   await page.getByRole('button', { name: '信用查询' }).tap()
-  await expect(toast(page)).toHaveText('该功能暂未开放')
+  await expect(page.getByRole('button', { name: '请选择阿姨' })).toBeVisible()
 })
 
 test('a cleaning company sees its sales, and what leads nowhere takes no taps', async ({
