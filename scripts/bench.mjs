@@ -8,6 +8,7 @@ import { measureOrderForm } from './bench/order-form.mjs'
 import { measurePhotos } from './bench/photos.mjs'
 import { measurePoster } from './bench/poster.mjs'
 import { measureRequest } from './bench/request.mjs'
+import { measureSchedule } from './bench/schedule.mjs'
 import { measureStart } from './bench/start.mjs'
 
 await build({ logLevel: 'warn' })
@@ -29,6 +30,7 @@ const rows = [
   ...(await measureAuntieEditor(phone, address)),
   ...(await measureOrderForm(phone, address)),
   ...(await measurePoster(phone, address)),
+  ...(await measureSchedule(phone, address)),
   ...(await measureRequest(phone)),
 ]
 

@@ -54,3 +54,19 @@ export async function longestTask(page, act) {
   const tasks = traceEvents.filter(event => event.tdur && pages.includes(thread(event)))
   return Math.max(...tasks.map(({ tdur }) => tdur / 1000))
 }
+
+/** A finger pushes the list up ten times, each time when it has nearly come to rest. */
+export async function fling(page) {
+  const session = await page.context().newCDPSession(page)
+  const touch = (type, ...touchPoints) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints })
+  for (let stroke = 0; stroke < 10; stroke++) {
+    await touch('touchStart', { x: 180, y: 600 })
+    for (let y = 560; y >= 200; y -= 40) {
+      await touch('touchMove', { x: 180, y })
+      await page.waitForTimeout(8)
+    }
+    await touch('touchEnd')
+    await page.waitForTimeout(700)
+  }
+}

@@ -1,4 +1,4 @@
-import { longestTask } from './browser.mjs'
+import { fling, longestTask } from './browser.mjs'
 
 /** A list with ten thousand loaded rows next to one with a hundred, on the page of components. */
 export async function measureList(phone, gallery) {
@@ -23,20 +23,4 @@ export async function measureList(phone, gallery) {
 
 function countElements(page) {
   return page.locator('*').count()
-}
-
-/** A finger pushes the list up ten times, each time when it has nearly come to rest. */
-async function fling(page) {
-  const session = await page.context().newCDPSession(page)
-  const touch = (type, ...touchPoints) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints })
-  for (let stroke = 0; stroke < 10; stroke++) {
-    await touch('touchStart', { x: 180, y: 600 })
-    for (let y = 560; y >= 200; y -= 40) {
-      await touch('touchMove', { x: 180, y })
-      await page.waitForTimeout(8)
-    }
-    await touch('touchEnd')
-    await page.waitForTimeout(700)
-  }
 }

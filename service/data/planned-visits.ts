@@ -46,6 +46,32 @@ export function planVisits(order: SaleOrder, workers: User[], faker: Faker) {
   }
 }
 
+/** Hands most visits that clash to a colleague who is free, as a dispatcher would have done. */
+export function spreadVisits(visits: WorkOrder[], workers: User[]) {
+  const booked = new Map(workers.map(user => [user, [] as WorkOrder[]]))
+  const endOf = (visit: WorkOrder) => visit.servicetime + minutesOf(visit) * 60
+  const isFree = (user: User, visit: WorkOrder) =>
+    booked
+      .get(user)
+      ?.every(other => endOf(other) <= visit.servicetime || endOf(visit) <= other.servicetime)
+
+  let clashes = 0
+  for (const visit of visits.filter(({ servicetime }) => servicetime > midnight(-7))) {
+    for (const worker of visit.workers) {
+      if (!isFree(worker.user, visit) && ++clashes % 5) {
+        const colleagues = workers.filter(
+          user =>
+            user.status === 1 &&
+            user.storeid === worker.user.storeid &&
+            visit.workers.every(other => other.user !== user),
+        )
+        worker.user = colleagues.find(user => isFree(user, visit)) ?? worker.user
+      }
+      booked.get(worker.user)?.push(visit)
+    }
+  }
+}
+
 function addRule(
   order: SaleOrder,
   job: Job,

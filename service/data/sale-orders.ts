@@ -13,7 +13,7 @@ import {
   type Place,
   type SaleOrder,
 } from './order-records'
-import { planVisits } from './planned-visits'
+import { planVisits, spreadVisits } from './planned-visits'
 import { roles, staffOf } from './staff'
 import { stores } from './stores'
 
@@ -38,13 +38,18 @@ export const saleOrders = companyCollection<SaleOrder[]>(owner => {
   if (!customers(owner).length) return []
   const faker = random(5)
   const workers = staffOf(owner).filter(user => user.masterstatus === roles.worker)
-  return Array.from({ length: 90 * ordersPerDay }, (_, index) => {
+  const orders = Array.from({ length: 90 * ordersPerDay }, (_, index) => {
     const order = demonstrationOrder(owner, faker, index)
     const ofStore = workers.filter(user => user.storeid === order.storeid)
     if (order.paytime) planVisits(order, ofStore, faker)
     finishIfServed(order)
     return order
   })
+  spreadVisits(
+    orders.flatMap(order => order.visits),
+    workers,
+  )
+  return orders
 })
 
 export const workOrders = (owner: Owner) => saleOrders(owner).flatMap(order => order.visits)

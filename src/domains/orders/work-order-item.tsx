@@ -37,7 +37,11 @@ export function WorkOrderItemWidget({ order, onShowCustomer }: WorkOrderItemProp
   const job = [order.jobName ?? '--', quantityText(order), hoursText(order.hours)]
   return (
     <LargeTileItem
-      title={format(order.serviceTime, 'MM-dd E HH:mm') ?? '--'}
+      title={
+        <span className="font-medium text-base text-body">
+          {format(order.serviceTime, 'MM-dd E HH:mm') ?? '--'}
+        </span>
+      }
       trailing={<Status order={order} />}
       footer={<Actions order={order} onShowCustomer={onShowCustomer} />}
       onTap={() => push('/orders/appointments/details', { serviceNo })}

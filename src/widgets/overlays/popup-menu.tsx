@@ -57,7 +57,9 @@ function placeBeside(button: Element): CSSProperties {
   const { top, bottom, left, right } = button.getBoundingClientRect()
   const screen = (button.closest('.entry') ?? document.body).getBoundingClientRect()
   return {
-    ...(top > screen.height / 2 ? { bottom: screen.bottom - top + 15 } : { top: bottom + 4 }),
+    ...(top > screen.height / 2
+      ? { bottom: screen.bottom - top + 15 }
+      : { top: bottom + 4, maxHeight: `calc(100% - ${bottom + 12}px)` }),
     ...(left > screen.width / 2 ? { right: Math.max(screen.right - right, 8) } : { left }),
   }
 }

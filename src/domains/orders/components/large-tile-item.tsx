@@ -3,7 +3,7 @@ import type { JobType } from '#/models/job-type'
 import { Card } from '#/widgets/frame/card'
 
 interface LargeTileItemProps {
-  title: string
+  title: ReactNode
   trailing?: ReactNode
   /** What a tap anywhere does, but on the buttons in it. */
   onTap: () => void

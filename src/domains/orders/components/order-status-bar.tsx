@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import type { Basic } from '#/models/value-class'
 import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
 
@@ -17,8 +16,6 @@ interface OrderStatusBarProps<Status> {
   counts?: StatusCounts<Status>
   /** None for all. */
   status?: Status
-  /** Makes the bar scroll sideways beside it. */
-  trailing?: ReactNode
   onChanged: (status: Status | undefined) => void
 }
 
@@ -27,14 +24,13 @@ export function OrderStatusBar<Status extends Basic>({
   statuses,
   counts = [],
   status,
-  trailing,
   onChanged,
 }: OrderStatusBarProps<Status>) {
   function label(choice: Status | undefined) {
     const name = choice?.name ?? '全部状态'
     const count = countOf(counts, choice)
     // Five in a row leave no room for the count beside the name.
-    return count > 0 ? `${name}${trailing ? '' : '\n'}(${count})` : name
+    return count > 0 ? `${name}\n(${count})` : name
   }
 
   return (
@@ -44,8 +40,6 @@ export function OrderStatusBar<Status extends Basic>({
         choices={[undefined, ...statuses]}
         choice={status}
         choiceFormat={label}
-        container={trailing ? 'listview' : 'row'}
-        trailing={trailing}
         onChoiceChanged={onChanged}
       />
     </div>

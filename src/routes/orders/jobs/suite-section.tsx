@@ -32,7 +32,7 @@ export function SuiteSection({ form: { rows, values, set }, parts }: SuiteSectio
         hintText="请输入套餐售价"
         controller={rows.suitePrice}
       />
-      <div>
+      <div className="flow-root">
         <ChoiceMultiTile
           required
           label="套餐内容"

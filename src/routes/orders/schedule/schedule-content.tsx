@@ -29,6 +29,7 @@ async function loadDay(day: Day) {
 export function ScheduleContent({ date, keyword }: Day) {
   const loaded = useLoad({ load: loadDay, query: { date, keyword }, on: ['orders', 'staff'] })
   const [scroller, setScroller] = useState<HTMLElement | null>(null)
+  const width = scroller?.clientWidth ?? 0
   return (
     <div className="flex min-h-0 flex-1 flex-col bg-card">
       <ScheduleTimeLine />
@@ -41,7 +42,11 @@ export function ScheduleContent({ date, keyword }: Day) {
               keyAt={index => schedules[index]?.staff.unicode ?? index}
             >
               {schedule => (
-                <ScheduleRow {...schedule} onTap={() => showScheduleDialog(date, schedule)} />
+                <ScheduleRow
+                  {...schedule}
+                  width={width}
+                  onTap={() => showScheduleDialog(date, schedule)}
+                />
               )}
             </VirtualRows>
           ) : (

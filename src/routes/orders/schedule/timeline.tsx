@@ -1,5 +1,6 @@
 import type { WorkerScheduleItem } from '#/models/api/order/schedule-content'
 import { placeOnTimeline, spanOf, timeTicks, type WorkerSchedule } from '#/models/work-schedule'
+import { widthInLetters } from '#/widgets/controls/auto-size-text'
 import { lengthText } from './visit-length'
 
 /** The hours above the rows. */
@@ -24,43 +25,54 @@ const grid = {
   backgroundSize: `${100 / timeTicks.length}%`,
 }
 
+/** Of a Chinese character in a block, in points. */
+const letterWidth = 10.6
+
+interface ScheduleRowProps extends WorkerSchedule {
+  /** In points; a fifth of it holds the name. */
+  width: number
+  onTap: () => void
+}
+
 /** The day of one worker: what stays white is free. */
-export function ScheduleRow({ staff, items, onTap }: WorkerSchedule & { onTap: () => void }) {
+export function ScheduleRow({ staff, items, width, onTap }: ScheduleRowProps) {
   return (
     <button
       type="button"
-      className="flex h-13.75 w-full border-line border-b active:opacity-60"
+      className="flex h-13.75 w-full border-line border-b contain-strict active:opacity-60"
       onClick={onTap}
     >
-      <span className="flex w-1/5 flex-wrap content-center justify-center overflow-clip bg-page px-0.5 leading-tight">
+      <span className="flex w-1/5 flex-wrap content-center justify-center bg-page px-0.5 leading-tight">
         <span className="line-clamp-2">{staff.name ?? '--'}</span>
         <span className="text-hint text-xs leading-4.5">({items.length})</span>
       </span>
       <span className="relative flex-1 overflow-clip" style={grid}>
         {items.map((item, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a visit may have no number
-          <VisitBlock key={place} item={item} />
+          <VisitBlock key={place} item={item} areaWidth={width * 0.8} />
         ))}
       </span>
     </button>
   )
 }
 
-function VisitBlock({ item }: { item: WorkerScheduleItem }) {
+/** One element with one text: a full screen holds fifty, and each clipped part slows scrolling. */
+function VisitBlock({ item, areaWidth }: { item: WorkerScheduleItem; areaWidth: number }) {
   const { left, width } = placeOnTimeline(item)
-  const [start, end] = spanOf(item)
+  const span = spanOf(item)
+  // "0…" tells nothing: a time stands whole or not at all.
+  const fits = (text = '') => text && widthInLetters(text) * letterWidth <= width * areaWidth
+  const lines = [
+    item.contactName ?? '--',
+    [lengthText(item.hours)].find(fits),
+    [span.join('-'), span[0]].find(fits),
+  ]
   return (
     <span
-      className="absolute inset-y-0.5 flex flex-col justify-center overflow-clip rounded-r-sm bg-page pl-0.5 text-left text-warning text-xs leading-4 tracking-tighter shadow-[inset_1.5px_0_var(--warning)] ring-1 ring-warning/40 ring-inset"
+      className="absolute inset-y-0.5 content-center overflow-clip text-ellipsis whitespace-pre border border-warning/40 border-l-2 border-l-warning bg-page text-left text-warning text-xs leading-4 tracking-tighter"
       style={{ left: `${left * 100}%`, width: `${width * 100}%` }}
     >
-      <span className="truncate font-medium">{item.contactName ?? '--'}</span>
-      <span className="truncate">{lengthText(item.hours)}</span>
-      {/* An end that finds no room wraps out of sight, and leaves the start whole. */}
-      <span className="flex h-4 flex-wrap overflow-clip">
-        <span className="truncate">{start}</span>
-        {end && <span>-{end}</span>}
-      </span>
+      {lines.filter(Boolean).join('\n')}
     </span>
   )
 }

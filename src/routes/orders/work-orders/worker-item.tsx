@@ -89,7 +89,7 @@ function StepRow({ step, serviceNo, worker, onStepTaken }: WorkerItemProps & { s
   }
 
   return (
-    <div className="relative">
+    <div className="relative py-1">
       <GroupTileContent
         title={`${step.name}时间`}
         trailing={
