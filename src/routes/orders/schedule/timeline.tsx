@@ -69,7 +69,7 @@ function VisitBlock({ item, areaWidth }: { item: WorkerScheduleItem; areaWidth: 
   ]
   return (
     <span
-      className="absolute inset-y-0.5 content-center overflow-clip text-ellipsis whitespace-pre border border-warning/40 border-l-2 border-l-warning bg-page text-left text-warning text-xs leading-4 tracking-tighter"
+      className="absolute inset-y-0.5 content-center overflow-clip text-ellipsis whitespace-pre border-y border-warning/40 border-l-2 border-l-warning bg-page text-left text-warning text-xs leading-4 tracking-tighter"
       style={{ left: `${left * 100}%`, width: `${width * 100}%` }}
     >
       {lines.filter(Boolean).join('\n')}
