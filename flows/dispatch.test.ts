@@ -103,7 +103,7 @@ test('a visit is booked from a package, dispatched, served and rated', async ({
   await page.goBack()
   await tab(page, '排班表').tap()
   await page.getByPlaceholder('请输入客户手机号姓名,').fill('欧阳女士')
-  const rows = button(page, /欧阳女士.*2小时.*10:00/)
+  const rows = button(page, /欧阳.*2小时.*10:00/)
   await expect(rows).toHaveText([/^刘桂芳\(1\)/, /^张秀英\(1\)/])
   await rows.first().tap()
   await button(page.getByRole('dialog'), /冰箱清洗/).tap()

@@ -8,7 +8,7 @@ import { EmptyView } from '#/widgets/frame/load-view'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { VirtualRows } from '#/widgets/lists/virtual-rows'
 import { showScheduleDialog } from './schedule-dialog'
-import { ScheduleRow, ScheduleTimeLine } from './timeline'
+import { ScheduleRow, ScheduleTimeLine, TimelineGrid } from './timeline'
 
 interface Day {
   date: Date
@@ -36,19 +36,21 @@ export function ScheduleContent({ date, keyword }: Day) {
       <ReloadableView ref={setScroller} loaded={loaded}>
         {schedules =>
           schedules.length && scroller ? (
-            <VirtualRows
-              scroller={scroller}
-              rows={schedules}
-              keyAt={index => schedules[index]?.staff.unicode ?? index}
-            >
-              {schedule => (
-                <ScheduleRow
-                  {...schedule}
-                  width={width}
-                  onTap={() => showScheduleDialog(date, schedule)}
-                />
-              )}
-            </VirtualRows>
+            <TimelineGrid>
+              <VirtualRows
+                scroller={scroller}
+                rows={schedules}
+                keyAt={index => schedules[index]?.staff.unicode ?? index}
+              >
+                {schedule => (
+                  <ScheduleRow
+                    {...schedule}
+                    width={width}
+                    onTap={() => showScheduleDialog(date, schedule)}
+                  />
+                )}
+              </VirtualRows>
+            </TimelineGrid>
           ) : (
             <EmptyView />
           )

@@ -8,7 +8,7 @@ import type { WorkerSchedule } from '#/models/work-schedule'
 import { EmptyView } from '#/widgets/frame/load-view'
 import Alarm from '~icons/ph/alarm'
 import CaretRight from '~icons/ph/caret-right'
-import { lengthText } from './visit-length'
+import { lengthText } from './visit-texts'
 
 /** Lists one worker's visits of a day, with all that the timeline has no room for. */
 export function showScheduleDialog(date: Date, { staff, items }: WorkerSchedule) {

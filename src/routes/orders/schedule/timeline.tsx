@@ -1,7 +1,7 @@
+import type { ReactNode } from 'react'
 import type { WorkerScheduleItem } from '#/models/api/order/schedule-content'
-import { placeOnTimeline, spanOf, timeTicks, type WorkerSchedule } from '#/models/work-schedule'
-import { widthInLetters } from '#/widgets/controls/auto-size-text'
-import { lengthText } from './visit-length'
+import { placeOnTimeline, timeTicks, type WorkerSchedule } from '#/models/work-schedule'
+import { blockText } from './visit-texts'
 
 /** The hours above the rows. */
 export function ScheduleTimeLine() {
@@ -19,14 +19,14 @@ export function ScheduleTimeLine() {
   )
 }
 
-/** Carries the lines between the labels on down through the rows. */
-const grid = {
-  backgroundImage: 'linear-gradient(to right, var(--line) 1px, transparent 1px)',
-  backgroundSize: `${100 / timeTicks.length}%`,
+/** Carries the lines between the labels on down, behind the rows. */
+export function TimelineGrid({ children }: { children: ReactNode }) {
+  return (
+    <div className="shrink-0 bg-[linear-gradient(to_right,var(--line)_1px,transparent_1px)] bg-size-[10%]">
+      {children}
+    </div>
+  )
 }
-
-/** Of a Chinese character in a block, in points. */
-const letterWidth = 10.6
 
 interface ScheduleRowProps extends WorkerSchedule {
   /** In points; a fifth of it holds the name. */
@@ -34,45 +34,35 @@ interface ScheduleRowProps extends WorkerSchedule {
   onTap: () => void
 }
 
-/** The day of one worker: what stays white is free. */
+/** The day of one worker: what stays blank is free. */
 export function ScheduleRow({ staff, items, width, onTap }: ScheduleRowProps) {
   return (
     <button
       type="button"
-      className="flex h-13.75 w-full border-line border-b contain-strict active:opacity-60"
+      className="grid h-13.75 w-full grid-cols-[20%_80%] grid-rows-1 border-line border-b contain-strict active:opacity-60"
       onClick={onTap}
     >
-      <span className="flex w-1/5 flex-wrap content-center justify-center bg-page px-0.5 leading-tight">
-        <span className="line-clamp-2">{staff.name ?? '--'}</span>
-        <span className="text-hint text-xs leading-4.5">({items.length})</span>
+      <span className="flex flex-wrap content-center items-baseline justify-center bg-page leading-tight">
+        {staff.name ?? '--'}
+        <span className="text-hint text-xs">({items.length})</span>
       </span>
-      <span className="relative flex-1 overflow-clip" style={grid}>
-        {items.map((item, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a visit may have no number
-          <VisitBlock key={place} item={item} areaWidth={width * 0.8} />
-        ))}
-      </span>
+      {items.map((item, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a visit may have no number
+        <VisitBlock key={place} item={item} areaWidth={width * 0.8} />
+      ))}
     </button>
   )
 }
 
-/** One element with one text: a full screen holds fifty, and each clipped part slows scrolling. */
+/** A screen holds fifty: neither positioned nor clipped, they need no layers while it scrolls. */
 function VisitBlock({ item, areaWidth }: { item: WorkerScheduleItem; areaWidth: number }) {
   const { left, width } = placeOnTimeline(item)
-  const span = spanOf(item)
-  // "0…" tells nothing: a time stands whole or not at all.
-  const fits = (text = '') => text && widthInLetters(text) * letterWidth <= width * areaWidth
-  const lines = [
-    item.contactName ?? '--',
-    [lengthText(item.hours)].find(fits),
-    [span.join('-'), span[0]].find(fits),
-  ]
   return (
     <span
-      className="absolute inset-y-0.5 content-center overflow-clip text-ellipsis whitespace-pre border-y border-warning/40 border-l-2 border-l-warning bg-page text-left text-warning text-xs leading-4 tracking-tighter"
-      style={{ left: `${left * 100}%`, width: `${width * 100}%` }}
+      className="col-start-2 row-start-1 my-0.5 whitespace-pre border-warning border-l-2 bg-page py-px text-left text-warning text-xs leading-4 tracking-tighter ring-1 ring-warning/30"
+      style={{ marginLeft: `${left * 100}%`, width: `${width * 100}%` }}
     >
-      {lines.filter(Boolean).join('\n')}
+      {blockText(item, width * areaWidth - 2)}
     </span>
   )
 }
