@@ -23,3 +23,7 @@ export function getSuffix(path: string) {
 export function withAside(name = '', aside?: string) {
   return aside ? `${name}(${aside})` : name
 }
+
+/** "(*0028)": enough of a card's or a phone's number to tell people of one name apart. */
+export const lastFour = (number: string | undefined) =>
+  number?.trim() ? `(*${number.trim().slice(-4)})` : ''

@@ -1,3 +1,4 @@
+import { lastFour } from '#/base/texts'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import User from '~icons/ph/user'
 
@@ -7,17 +8,14 @@ export interface CardHolder {
   cardId?: string
 }
 
-const maskedCard = (cardId: string | undefined) =>
-  cardId?.trim() ? `(*${cardId.trim().slice(-4)})` : ''
-
 /** "王秀英(*0028)". */
-export const holderText = ({ name = '', cardId }: CardHolder) => name + maskedCard(cardId)
+export const holderText = ({ name = '', cardId }: CardHolder) => name + lastFour(cardId)
 
 export function HolderName({ name, cardId }: CardHolder) {
   return (
     <span className="min-w-0 flex-1 text-base">
       {name}
-      <span className="inline-block text-hint text-sm">{maskedCard(cardId)}</span>
+      <span className="inline-block text-hint text-sm">{lastFour(cardId)}</span>
     </span>
   )
 }

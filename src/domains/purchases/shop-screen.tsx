@@ -1,11 +1,8 @@
-import { type ReactElement, useState } from 'react'
+import type { ReactElement } from 'react'
 import { withAppVersion } from '#/common/navigation/web-address'
 import { profileUtils } from '#/common/session/profile-utils'
 import { IconButton } from '#/widgets/controls/icon-button'
-import { AppBar } from '#/widgets/frame/app-bar'
-import { Screen } from '#/widgets/frame/screen'
-import { TabBar } from '#/widgets/frame/tab-bar'
-import { TabPages } from '#/widgets/frame/tab-pages'
+import { TabbedScreen } from '#/widgets/frame/tabbed-screen'
 import { shareUrl } from '#/widgets/share/common-share-route'
 import { WebFrame } from '#/widgets/web/web-frame'
 import Share from '~icons/ph/share-network'
@@ -20,9 +17,7 @@ interface ShopScreenProps {
 }
 
 /** Where the agency buys something for its aunties, finds what it has bought, and reads about it. */
-export function ShopScreen({ titles, initialIndex = 0, buy, history, help }: ShopScreenProps) {
-  const [index, setIndex] = useState(initialIndex)
-
+export function ShopScreen({ titles, initialIndex, buy, history, help }: ShopScreenProps) {
   const share = () =>
     shareUrl({
       actions: ['session', 'timeline', 'sms', 'clipboard'],
@@ -34,26 +29,18 @@ export function ShopScreen({ titles, initialIndex = 0, buy, history, help }: Sho
     })
 
   return (
-    <Screen
-      header={
-        <AppBar
-          plain
-          centerTitle
-          title={titles[index]}
-          actions={
-            <IconButton label="分享" onPressed={share}>
-              <Share className="size-6" />
-            </IconButton>
-          }
-        />
+    <TabbedScreen
+      titles={titles}
+      initialIndex={initialIndex}
+      actions={
+        <IconButton label="分享" onPressed={share}>
+          <Share className="size-6" />
+        </IconButton>
       }
     >
-      <TabBar titles={titles} index={index} onSelect={setIndex} />
-      <TabPages index={index}>
-        {buy}
-        {history}
-        <WebFrame title={titles[2]} address={withAppVersion(help.address)} />
-      </TabPages>
-    </Screen>
+      {buy}
+      {history}
+      <WebFrame title={titles[2]} address={withAppVersion(help.address)} />
+    </TabbedScreen>
   )
 }

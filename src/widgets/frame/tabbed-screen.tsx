@@ -1,0 +1,24 @@
+import { type ReactElement, type ReactNode, useState } from 'react'
+import { AppBar } from './app-bar'
+import { Screen } from './screen'
+import { TabBar } from './tab-bar'
+import { TabPages } from './tab-pages'
+
+interface TabbedScreenProps {
+  titles: readonly string[]
+  initialIndex?: number
+  actions?: ReactNode
+  /** A page for each title. */
+  children: ReactElement[]
+}
+
+/** A screen that is nothing but its tabs, and is named after the one that is shown. */
+export function TabbedScreen({ titles, initialIndex = 0, actions, children }: TabbedScreenProps) {
+  const [index, setIndex] = useState(initialIndex)
+  return (
+    <Screen header={<AppBar plain centerTitle title={titles[index]} actions={actions} />}>
+      <TabBar titles={titles} index={index} onSelect={setIndex} />
+      <TabPages index={index}>{children}</TabPages>
+    </Screen>
+  )
+}
