@@ -149,7 +149,10 @@ function person(faker: Faker, index: number, unicode: string) {
   // Every eighth has her birthday in the next weeks, so that the list of birthdays is never short.
   const coming = new Date(midnight(faker.number.int(index % 8 ? 364 : 30)) * 1000)
   const year = coming.getFullYear() - faker.number.int({ min: 34, max: 60 })
-  const birthday = dayText(coming.setFullYear(year) / 1000)
+  // Two who are at work have it today. Born in a leap year, they have it on 29 February too.
+  const isToday = index === 44 || index === 46
+  const born = isToday ? new Date().setFullYear(1976) : coming.setFullYear(year)
+  const birthday = dayText(born / 1000)
   return {
     username:
       surname(faker) + faker.helpers.arrayElement(isMan ? givenNames.men : givenNames.women),

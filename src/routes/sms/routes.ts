@@ -1,4 +1,5 @@
 import type { RouteTable } from '#/common/navigation/route-types'
+import { rights } from '#/common/session/rights'
 
 declare module '#/common/navigation/route-types' {
   interface Routes {
@@ -6,4 +7,9 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {}
+export const routes: RouteTable = {
+  '/sms': {
+    right: rights.seeAllFeatures,
+    load: () => import('./sms-route').then(m => m.SmsRoute),
+  },
+}

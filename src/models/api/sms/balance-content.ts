@@ -1,0 +1,19 @@
+import { integer, list, record, required, text } from '#/base/record'
+
+export const BalanceResponseContent = record({ smsbalance: required(integer) })
+
+/** A pack of messages that is on offer. */
+const SuiteListItem = record({
+  code: required(integer),
+  name: text,
+  /** Whole yuan. */
+  price: required(integer),
+  num: integer,
+})
+
+export const SuiteListResponseContent = record({
+  total: integer,
+  list: required(list(SuiteListItem)),
+})
+
+export const PreorderRequestContent = record({ code: required(integer) })

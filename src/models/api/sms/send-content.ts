@@ -1,0 +1,21 @@
+import { integer, list, record, required, text, type ValueOf } from '#/base/record'
+import { codes } from '#/base/record-kinds'
+
+export const TemplateListRequestContent = record({ typeid: integer })
+
+const TemplateListItem = record({ typeid: integer, templateid: integer, content: text })
+export type TemplateListItem = ValueOf<typeof TemplateListItem>
+
+export const TemplateListResponseContent = record({
+  total: integer,
+  list: required(list(TemplateListItem)),
+})
+
+export const SendRequestContent = record({
+  /** 0 for a text of the user's own. */
+  templateid: required(integer),
+  content: required(text),
+  /** 1 for aunties, 0 for customers. */
+  usertype: required(integer),
+  sendlist: required(codes),
+})

@@ -1,0 +1,43 @@
+import { useState } from 'react'
+import { smsApi } from '#/api/sms-api'
+import { useLoad } from '#/common/loading/use-load'
+import type { Close } from '#/common/navigation/route-types'
+import type { TemplateListItem } from '#/models/api/sms/send-content'
+import { SearchField } from '#/widgets/controls/search-field'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { Card, CardStack } from '#/widgets/frame/card'
+import { EmptyView } from '#/widgets/frame/load-view'
+import { Screen } from '#/widgets/frame/screen'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
+
+export function TemplateListView({ close }: { close: Close<TemplateListItem> }) {
+  const templates = useLoad({ load: smsApi.templates })
+  const [keyword, setKeyword] = useState('')
+
+  return (
+    <Screen header={<AppBar plain centerTitle title="选择短信模板" />}>
+      <div className="shrink-0 border-line border-b bg-card px-3 py-2">
+        <SearchField hintText="请关键字搜索" onChanged={setKeyword} onSubmitted={setKeyword} />
+      </div>
+      <ReloadableView loaded={templates}>
+        {({ list }) => {
+          const shown = list.filter(({ content = '' }) => content.includes(keyword.trim()))
+          if (!shown.length) return <EmptyView />
+          return (
+            <CardStack>
+              {shown.map(template => (
+                <Card
+                  key={template.templateid}
+                  className="whitespace-pre-line leading-relaxed"
+                  onPressed={() => close(template)}
+                >
+                  {template.content}
+                </Card>
+              ))}
+            </CardStack>
+          )
+        }}
+      </ReloadableView>
+    </Screen>
+  )
+}
