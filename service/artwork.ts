@@ -1,4 +1,5 @@
 import { courses } from './data/courses'
+import { bills } from './data/microsite'
 import { posters } from './data/posters'
 import { icon } from './icons'
 
@@ -64,6 +65,20 @@ export const artwork: Record<string, (name: string) => string | undefined> = {
         words('长按识别，在线学习', 375, 1305, 30, '#777'),
       ]),
     ),
+
+  /** A wide advertisement: words on the left, pictures on the right. */
+  bills(name) {
+    const bill = bills[name]
+    if (!bill) return undefined
+    const { palette, heading, slogan, icons } = bill
+    const [, , ink] = palettes[palette]
+    return sheet(852, 400, palette, [
+      words(heading, 250, 195, Math.min(88, 390 / heading.length), ink, headline),
+      `<path d="M190 232h120" stroke="${ink}" stroke-width="3"/>`,
+      words(slogan, 250, 290, 30, ink),
+      stage(650, 200, 130, palette, icons),
+    ])
+  },
 
   /** A picture without words, such as "green-broom". */
   scenes(name) {

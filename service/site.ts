@@ -6,8 +6,10 @@ import { type Auntie, aunties, newAuntie } from './data/aunties'
 import { companies } from './data/companies'
 import { customers, newCustomer } from './data/customers'
 import { jobNames, jobs } from './data/jobs'
+import { microsite } from './data/microsite'
 import { workOrders } from './data/sale-orders'
 import { users } from './data/staff'
+import { stores } from './data/stores'
 import { find } from './endpoint'
 import { nextNumber, type Owner } from './memory'
 import { resume } from './resume'
@@ -18,6 +20,13 @@ function host(companycode: string, unicode: string) {
   const company = find(companies(), company => company.companycode === companycode)
   return { company, user: find(users(), user => user.unicode === unicode) }
 }
+
+const letterhead = ({ company, user }: ReturnType<typeof host>) => ({
+  name: company.companyname,
+  picture: company.logo,
+  address: company.companyaddress,
+  contact: { name: user.truename, mobile: user.outwardmobile || user.mobile, picture: user.avatar },
+})
 
 const inBrief = (auntie: Auntie, owner: Owner) => ({
   unicode: auntie.unicode,
@@ -35,21 +44,35 @@ type Form = Record<'name' | 'mobile' | 'stars' | 'content', string>
 /** What the public web pages load and send, by the first part of the path. */
 export const site: Record<string, (codes: string[], form: Form) => object> = {
   home: ([companycode = '', unicode = '']) => {
-    const { company, user } = host(companycode, unicode)
+    const owner = host(companycode, unicode)
+    const { advertisements, secondAdvertisement } = microsite(owner)
+    const briefly = (some: Auntie[]) => some.slice(0, 40).map(auntie => inBrief(auntie, owner))
     return {
-      name: company.companyname,
-      picture: company.logo,
-      address: company.companyaddress,
-      contact: {
-        name: user.truename,
-        mobile: user.outwardmobile || user.mobile,
-        picture: user.avatar,
-      },
-      jobs: jobs({ company }).flatMap(job => (job.status ? job.employname : [])),
-      aunties: aunties({ company })
-        .filter(auntie => auntie.auntiestatus === 0)
-        .slice(0, 40)
-        .map(auntie => inBrief(auntie, { company })),
+      ...letterhead(owner),
+      advertisements: advertisements.filter(
+        ({ starttime = 0, endtime = Infinity }) => starttime <= now() && now() <= endtime,
+      ),
+      secondAdvertisement,
+      jobs: jobs(owner).flatMap(job =>
+        job.status ? { name: job.employname, picture: job.imgurl } : [],
+      ),
+      showcase: briefly(aunties(owner).filter(auntie => auntie.showmobile)),
+      aunties: briefly(aunties(owner).filter(auntie => auntie.auntiestatus === 0)),
+    }
+  },
+
+  about: ([companycode = '', unicode = '']) => {
+    const owner = host(companycode, unicode)
+    const { banner, blocks } = microsite(owner)
+    return {
+      ...letterhead(owner),
+      banner,
+      blocks,
+      stores: stores(owner).map(({ storename, address, contactphone }) => ({
+        name: storename,
+        address,
+        phone: contactphone,
+      })),
     }
   },
 

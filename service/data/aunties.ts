@@ -125,6 +125,7 @@ export const aunties = companyCollection<Auntie[]>(owner => {
       ...person(faker, index, unicode),
       ...work(faker, owner, longTerm),
       ...standing(faker, index),
+      showmobile: Number(index % 10 === 6 && index < 60),
       favorites: index % 20 === 5 ? creators.slice(0, 3).map(user => user.unicode) : [],
       updatetime: faker.number.int({ min: createtime, max: now() }),
     }

@@ -4,7 +4,6 @@ import { ChangeNotifier } from '#/base/change-notifier'
 export type Topic =
   | 'accounts'
   | 'addresses'
-  | 'advertisements'
   | 'aunties'
   /** What customers have prepaid, when it is changed by hand. An order names `orders` alone. */
   | 'balances'
@@ -31,7 +30,6 @@ export type Topic =
   | 'jobs'
   | 'meetings'
   | 'messages'
-  | 'microSite'
   | 'orders'
   /** Every list of the company that is kept for a while. */
   | 'references'

@@ -1,3 +1,9 @@
+import {
+  GetMicrositeAdv2ResponseContent,
+  MicrositeAdvListResponseContent,
+  SaveMicrositeAdv2RequestContent,
+  SaveMicrositeAdvRequestContent,
+} from '#/models/api/advertisement/microsite-adv-content'
 import { ConfigsContent } from '#/models/api/company/configs-content'
 import {
   QueryStaffRequestContent,
@@ -16,10 +22,11 @@ import {
   UpdateStoreRequestContent,
 } from '#/models/api/company/store-content'
 import { StoreListResponseContent } from '#/models/api/company/store-list-content'
+import { EntryIdContent, SortRequestContent } from '#/models/api/microsite/entry-content'
 import { WXShare } from '#/models/wx-share'
 import { endpoint, NoContent } from './endpoint'
 
-/** The company, its stores and its staff. */
+/** The company, its stores, its staff, and what its micro-site advertises. */
 export const companyApi = {
   configs: endpoint('company/configinfo', NoContent, ConfigsContent),
   updateConfigs: endpoint('company/configsave', ConfigsContent, NoContent, {
@@ -41,4 +48,27 @@ export const companyApi = {
   updateStaff: endpoint('company/adminupdateinfo', UpdateStaffRequestContent, NoContent, {
     changes: ['staff'],
   }),
+
+  getMicroSiteAdvList: endpoint(
+    'advertisement/getMicroSiteAdvList',
+    NoContent,
+    MicrositeAdvListResponseContent,
+  ),
+  saveMicroSiteAdv: endpoint(
+    'advertisement/saveMicroSiteAdv',
+    SaveMicrositeAdvRequestContent,
+    EntryIdContent,
+  ),
+  deleteMicroSiteAdv: endpoint('advertisement/deleteMicroSiteAdv', EntryIdContent, NoContent),
+  sortMicroSiteAdv: endpoint('advertisement/sortMicroSiteAdv', SortRequestContent, NoContent),
+  getMicroSiteAdv2: endpoint(
+    'advertisement/getMicroSiteAdv2',
+    NoContent,
+    GetMicrositeAdv2ResponseContent,
+  ),
+  saveMicroSiteAdv2: endpoint(
+    'advertisement/saveMicroSiteAdv2',
+    SaveMicrositeAdv2RequestContent,
+    NoContent,
+  ),
 }

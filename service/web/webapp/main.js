@@ -2,6 +2,7 @@
 
 import { commentPage, evaluatePage } from './comments.js'
 import { html } from './html.js'
+import { aboutPage, homePage } from './microsite.js'
 import { resumePage } from './resume.js'
 
 const page = document.body
@@ -61,17 +62,9 @@ const rated = ({ stars, content }) => html`
     <p>${content}</p></section>`
 
 const pages = {
-  home: async link => {
-    const agency = await data(`home/${link}`)
-    return html`
-      <header class="offer"><img src="/files/${agency.picture}" alt="" />
-        <h1>${agency.name}</h1><p>${agency.address}</p></header>
-      <section class="card"><h2>服务项目</h2>${chips(agency.jobs.slice(0, 18))}</section>
-      ${contact(agency.contact)}
-      <h2>推荐阿姨</h2>
-      ${agency.aunties.slice(0, 5).map(auntie => person(auntie, link))}
-      <p><a class="button" href="#/auntie/list/${link}">查看全部</a></p>`
-  },
+  home: async link => homePage(await data(`home/${link}`), link),
+
+  about: async link => aboutPage(await data(`about/${link}`), link),
 
   'auntie/list': async link => {
     const agency = await data(`home/${link}`)

@@ -5,7 +5,7 @@ import { storeUtils } from '#/common/reference/store-utils'
 import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
 
 /** The agency's micro-site with the signed-in user as its contact, as it is passed on. */
-function micrositeAddress() {
+export function micrositeAddress() {
   return webAddress('/webapp/#/home', profileNotifier.company?.code, profileNotifier.user?.unicode)
 }
 

@@ -1,4 +1,5 @@
 import type { RouteTable } from '#/common/navigation/route-types'
+import { rights } from '#/common/session/rights'
 
 declare module '#/common/navigation/route-types' {
   interface Routes {
@@ -10,4 +11,20 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {}
+export const routes: RouteTable = {
+  '/microsite': () => import('./microsite-route').then(m => m.MicrositeRoute),
+  '/microsite/advertisements': {
+    right: rights.manageCompany,
+    load: () =>
+      import('./advertisements/adv-settings-route').then(m => m.MicroSiteAdvSettingsRoute),
+  },
+  '/microsite/advertisements2': {
+    right: rights.manageCompany,
+    load: () =>
+      import('./advertisements/adv2-settings-route').then(m => m.MicroSiteAdv2SettingsRoute),
+  },
+  '/microsite/about': {
+    right: rights.manageCompany,
+    load: () => import('./about/about-page-route').then(m => m.MicroSiteAboutPageRoute),
+  },
+}

@@ -12,6 +12,8 @@ export interface UploadProps {
    * is told, the picture is marked as failed, and "重新上传" repeats this call alone.
    */
   register?: (remotePath: string, media: UploadMedia) => Promise<unknown>
+  /** With `register`: the toast for a file that did not reach the store, if not the usual one. */
+  failedText?: string
   /** Called once, also when it took several attempts. */
   onUploadSuccess?: (remotePath: string, media: UploadMedia) => void
 }
@@ -19,7 +21,7 @@ export interface UploadProps {
 /** A picked file as a medium whose upload is on its way, unless it is to wait for "上传". */
 export function startUpload(
   file: File,
-  { quality, register, onUploadSuccess }: UploadProps,
+  { quality, register, failedText, onUploadSuccess }: UploadProps,
   autoUpload = true,
 ) {
   const media: UploadMedia = Media.upload(file, {
@@ -34,7 +36,7 @@ export function startUpload(
   const stop = task.changes.subscribe(() => {
     // The screen may have closed, and with it the only mark of the failure.
     if (register && task.status === 'failed' && task.isStored !== true) {
-      showToast(`${media.isVideo ? '视频' : '照片'}上传失败, 请重新上传!`)
+      showToast(failedText ?? `${media.isVideo ? '视频' : '照片'}上传失败, 请重新上传!`)
     }
     if (!media.remotePath) return
     stop()

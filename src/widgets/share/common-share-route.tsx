@@ -23,10 +23,12 @@ interface LinkToShare {
   wxUrl: string
   wxTitle?: string
   wxDescription?: string
-  /** Also stands in the middle of the QR code. */
   wxUrlImage?: string
+  /** Unless false, that picture also stands in the middle of the QR code. */
+  hasQrcodeLogo?: boolean
   /** Unless false, a link without a picture gets the app's own. */
   hasThumbnail?: boolean
+  albumCaption?: string
   copyCaption?: string
   /** Unless false, a text message that cannot be opened goes to the clipboard. */
   copiesFailedSms?: boolean
@@ -42,7 +44,9 @@ export function shareUrl({
   wxTitle,
   wxDescription,
   wxUrlImage,
+  hasQrcodeLogo = true,
   hasThumbnail = true,
+  albumCaption,
   copyCaption = '复制链接',
   copiesFailedSms,
   debugText = [wxTitle, wxDescription, wxUrlImage, smsLink(smsContent), wxUrl].join(' '),
@@ -54,7 +58,8 @@ export function shareUrl({
     smsContent,
     copiesFailedSms,
     copied: wxUrl,
-    qrcodeLogo: wxUrlImage,
+    qrcodeLogo: hasQrcodeLogo ? wxUrlImage : undefined,
+    albumCaption,
     copying: [copyCaption, shareLogos.link, '复制链接成功'],
     debugText,
     shareToWeChat: async scene =>
@@ -97,6 +102,7 @@ interface CommonShareRouteProps {
   shareToWeChat: (scene: Scene) => Promise<boolean>
   /** Address of the picture in the middle of the QR code. */
   qrcodeLogo?: string
+  albumCaption?: string
 }
 
 const open = (props: CommonShareRouteProps) => pushPopup(<CommonShareRoute {...props} />)
@@ -111,6 +117,7 @@ function CommonShareRoute({
   debugText,
   shareToWeChat,
   qrcodeLogo,
+  albumCaption = '保存二维码',
 }: CommonShareRouteProps) {
   const { close } = useEntry()
 
@@ -153,7 +160,7 @@ function CommonShareRoute({
       onPressed: () =>
         onShareToWX(paintQrcode(copied, qrcodeLogo).then(weChatUtils.shareBinaryImage)),
     },
-    { action: 'album', caption: '保存二维码', logo: shareLogos.album, onPressed: onSaveQrcode },
+    { action: 'album', caption: albumCaption, logo: shareLogos.album, onPressed: onSaveQrcode },
     {
       action: 'clipboard',
       caption: copyCaption,

@@ -32,7 +32,7 @@ export function LogoPanel({ label, title, cells }: LogoPanelProps) {
             <button
               type="button"
               aria-label={caption}
-              className="flex size-16 flex-col items-center overflow-clip rounded-card border border-hint/40 active:bg-page"
+              className="flex aspect-square w-[calc(100%-8px)] max-w-16 flex-col items-center overflow-clip rounded-card border border-hint/40 active:bg-page"
               onClick={onPressed}
             >
               <span className="flex flex-1 items-center">{logo}</span>

@@ -14,10 +14,10 @@ import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/input-tile'
 import { LinkTile } from '#/widgets/form/link-tile'
 import { FlagTile, SwitchTile } from '#/widgets/form/switch-tile'
+import { TextArea } from '#/widgets/form/text-area'
 import { TextTile } from '#/widgets/form/text-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { AdminerHeader } from './adminer-header'
-import { TextArea } from './text-area'
 
 const title = '公司设置'
 

@@ -9,9 +9,9 @@ import { ChoiceSingleMediaTile } from '#/widgets/form/choice-single-media-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { FlagTile } from '#/widgets/form/switch-tile'
+import { TextArea } from '#/widgets/form/text-area'
 import { useForm } from '#/widgets/form/use-form'
 import { AdminerHeader } from './adminer-header'
-import { TextArea } from './text-area'
 
 const title = '微信分享设置'
 

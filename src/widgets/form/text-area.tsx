@@ -1,9 +1,9 @@
 import type { ValueController } from '#/base/value-controller'
-import { StringInputTile } from '#/widgets/form/input-tile'
+import { StringInputTile } from './input-tile'
 
 interface TextAreaProps {
   caption?: string
-  hintText: string
+  hintText?: string
   controller: ValueController<string>
 }
 

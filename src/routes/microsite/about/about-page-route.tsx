@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { micrositeApi } from '#/api/microsite-api'
+import { ValueController } from '#/base/value-controller'
+import { useLoad } from '#/common/loading/use-load'
+import { pushPage } from '#/common/navigation/navigator'
+import { showToast } from '#/common/navigation/toast'
+import { Media } from '#/common/uploads/media'
+import { ChoiceSingleMediaTile } from '#/widgets/form/choice-single-media-tile'
+import { FormGroup } from '#/widgets/form/form-group'
+import { LinkTile } from '#/widgets/form/link-tile'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { CardStack } from '#/widgets/frame/card'
+import { LoadView } from '#/widgets/frame/load-view'
+import { Screen } from '#/widgets/frame/screen'
+import { showLoading } from '#/widgets/overlays/dialogs'
+import { BlocksPage } from './blocks-page'
+
+/** The micro-site's contact page: its banner, and the way to its blocks. */
+export function MicroSiteAboutPageRoute() {
+  const page = useLoad({ load: micrositeApi.getAboutPage })
+  return (
+    <Screen header={<AppBar plain centerTitle title="微网站联系我们页" />}>
+      <LoadView loaded={page}>
+        {({ bannerImage }) => (
+          <CardStack>
+            <FormGroup>
+              <BannerTile stored={bannerImage} />
+              <LinkTile label="微网站联系我们页设置" onPressed={() => pushPage(<BlocksPage />)} />
+            </FormGroup>
+          </CardStack>
+        )}
+      </LoadView>
+    </Screen>
+  )
+}
+
+/** There is no button that saves: that is the upload's last step, and "重新上传" repeats it too. */
+function BannerTile({ stored }: { stored?: string }) {
+  const [banner] = useState(() => new ValueController(Media.stored(stored)))
+  return (
+    <ChoiceSingleMediaTile
+      label="顶部广告图"
+      controller={banner}
+      retouch
+      register={saveBanner}
+      failedText="顶部广告图Logo上传失败，请重新上传"
+      onUploadSuccess={() => showToast('保存成功')}
+    />
+  )
+}
+
+function saveBanner(bannerImage: string) {
+  const hideLoading = showLoading('正在保存')
+  return micrositeApi.saveAboutPage({ bannerImage }).finally(hideLoading)
+}

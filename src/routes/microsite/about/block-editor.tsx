@@ -1,0 +1,41 @@
+import { micrositeApi } from '#/api/microsite-api'
+import { isWhiteSpaceOrNull } from '#/base/texts'
+import { type Block, blockTypes } from '#/models/api/microsite/about-page-content'
+import { type EditorProps, EntryEditor } from '#/routes/microsite/entry-editor'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
+import { StringInputTile } from '#/widgets/form/input-tile'
+import { useForm } from '#/widgets/form/use-form'
+import { blockLook } from './block-look'
+
+const types = Object.values(blockTypes)
+
+export function BlockEditor({ entry, close }: EditorProps<Block>) {
+  const form = useForm<Omit<Block, 'id'>>({
+    type: entry ? entry.type : blockTypes.carousel,
+    title: entry?.title,
+  })
+  return (
+    <EntryEditor
+      entry={entry}
+      close={close}
+      noun="模块"
+      form={form}
+      checks={{ title: title => isWhiteSpaceOrNull(title) && '请输入标题' }}
+      save={async values => {
+        const { id } = await micrositeApi.saveAboutPageBlock({ id: entry?.id, ...values })
+        return { id, ...values }
+      }}
+      deleteQuestion="确认删除此模块?"
+      remove={micrositeApi.deleteAboutPageBlock}
+    >
+      <ChoiceSingleLabelTile
+        label="类型"
+        required
+        choices={types}
+        choiceFormatter={type => blockLook(type).name}
+        controller={form.rows.type}
+      />
+      <StringInputTile label="标题" required controller={form.rows.title} />
+    </EntryEditor>
+  )
+}

@@ -1,0 +1,41 @@
+import { micrositeApi } from '#/api/microsite-api'
+import { pushPage } from '#/common/navigation/navigator'
+import { type Block, blockTypes } from '#/models/api/microsite/about-page-content'
+import { OrderedListScreen, OrderedRow } from '#/routes/microsite/ordered-list-screen'
+import { CardTap } from '#/widgets/frame/card'
+import { SlidableRow } from '#/widgets/lists/slidable-row'
+import { BlockEditor } from './block-editor'
+import { BlockItemsPage } from './block-items-page'
+import { blockLook } from './block-look'
+
+export function BlocksPage() {
+  return (
+    <OrderedListScreen
+      title="微网站联系我们页模块"
+      hint="长按拖动排序，左滑编辑"
+      load={micrositeApi.getAboutPageBlockList}
+      sort={micrositeApi.sortAboutPageBlock}
+      editor={props => <BlockEditor {...props} />}
+    >
+      {(block: Block, edit) => (
+        <SlidableRow name={block.title} onEdit={edit}>
+          <BlockRow block={block} />
+        </SlidableRow>
+      )}
+    </OrderedListScreen>
+  )
+}
+
+function BlockRow({ block: { id, type, title } }: { block: Block }) {
+  const { Icon } = blockLook(type)
+  return (
+    <OrderedRow>
+      {/* A contact block shows the company's own data, and has no items. */}
+      {type !== blockTypes.contact && (
+        <CardTap label={title} onPressed={() => pushPage(<BlockItemsPage blockId={id} />)} />
+      )}
+      <Icon className="size-9 shrink-0 rounded-lg bg-accent/10 p-2 text-accent" />
+      <span className="wrap-anywhere text-base">{title}</span>
+    </OrderedRow>
+  )
+}

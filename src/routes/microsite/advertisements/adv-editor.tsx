@@ -1,0 +1,42 @@
+import { companyApi } from '#/api/company-api'
+import { UploadMedia } from '#/common/uploads/media'
+import type { MicrositeAdv } from '#/models/api/advertisement/microsite-adv-content'
+import { type EditorProps, EntryEditor } from '#/routes/microsite/entry-editor'
+import { ChoiceDateTimeTile } from '#/widgets/form/choice-date-tiles'
+import { useForm } from '#/widgets/form/use-form'
+import { AdvTiles, type AdvValues, advChecks, advValues } from './adv-tiles'
+
+type Values = AdvValues & Pick<MicrositeAdv, 'starttime' | 'endtime'>
+
+export function AdvEditor({ entry, close }: EditorProps<MicrositeAdv>) {
+  const form = useForm<Values>({
+    ...advValues(entry),
+    starttime: entry?.starttime,
+    endtime: entry?.endtime,
+  })
+
+  async function save({ picture, title, subtitle, ...period }: Values): Promise<MicrositeAdv> {
+    const url = picture?.remotePath
+    const fields = { title: title || undefined, subtitle: subtitle || undefined, ...period }
+    const { id } = await companyApi.saveMicroSiteAdv({ id: entry?.id, url, ...fields })
+    const thumbUrl = picture instanceof UploadMedia ? undefined : entry?.thumbUrl
+    return { id, url: url ?? entry?.url, thumbUrl, ...fields }
+  }
+
+  return (
+    <EntryEditor
+      entry={entry}
+      close={close}
+      noun="广告"
+      form={form}
+      checks={advChecks}
+      save={save}
+      deleteQuestion="确认删除此广告?"
+      remove={companyApi.deleteMicroSiteAdv}
+    >
+      <AdvTiles rows={form.rows} cropRatio={2.13} />
+      <ChoiceDateTimeTile label="生效时间" controller={form.rows.starttime} />
+      <ChoiceDateTimeTile label="截止时间" controller={form.rows.endtime} />
+    </EntryEditor>
+  )
+}

@@ -1,0 +1,60 @@
+import { companyApi } from '#/api/company-api'
+import { format } from '#/base/dates'
+import { Media } from '#/common/uploads/media'
+import type { MicrositeAdv } from '#/models/api/advertisement/microsite-adv-content'
+import { OrderedListScreen, OrderedRow } from '#/routes/microsite/ordered-list-screen'
+import { CardTap } from '#/widgets/frame/card'
+import { MediaPreviewer } from '#/widgets/media/media-previewer'
+import Clock from '~icons/ph/clock'
+import FileText from '~icons/ph/file-text'
+import { AdvEditor } from './adv-editor'
+
+/** What the micro-site's home page advertises at its top. */
+export function MicroSiteAdvSettingsRoute() {
+  return (
+    <OrderedListScreen
+      title="微网站首页广告"
+      hint="长按拖动排序"
+      load={companyApi.getMicroSiteAdvList}
+      sort={companyApi.sortMicroSiteAdv}
+      editor={props => <AdvEditor {...props} />}
+    >
+      {(adv: MicrositeAdv, edit) => <AdvRow adv={adv} onEdit={edit} />}
+    </OrderedListScreen>
+  )
+}
+
+function AdvRow({ adv, onEdit }: { adv: MicrositeAdv; onEdit: () => void }) {
+  const { title = '', subtitle, url, thumbUrl } = adv
+  return (
+    <OrderedRow>
+      <CardTap label={`编辑${title}`} onPressed={onEdit} />
+      <MediaPreviewer
+        media={Media.remote({ remotePath: url, remoteThumbPath: thumbUrl })}
+        fallback="?"
+        className="size-12.5 rounded-full"
+      />
+      <div className="wrap-anywhere flex flex-col gap-0.5">
+        {title.trim() && <p className="text-base">{title}</p>}
+        <Detail Icon={FileText} text={subtitle} />
+        <Detail Icon={Clock} text={periodText(adv)} />
+      </div>
+    </OrderedRow>
+  )
+}
+
+function Detail({ Icon, text }: { Icon: typeof Clock; text?: string }) {
+  if (!text?.trim()) return null
+  return (
+    <p className="flex gap-1 text-hint text-xs">
+      <Icon className="size-4 shrink-0" />
+      {text}
+    </p>
+  )
+}
+
+function periodText({ starttime, endtime }: MicrositeAdv) {
+  const [start, end] = [starttime, endtime].map(time => format(time, 'yyyy-MM-dd HH:mm'))
+  if (start && end) return `${start} - ${end}`
+  return start ? `${start}生效` : end && `${end}截止`
+}

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react'
+import type { Close } from '#/common/navigation/route-types'
+import { showToast } from '#/common/navigation/toast'
+import { DangerButton } from '#/widgets/controls/buttons'
+import { FormGroup } from '#/widgets/form/form-group'
+import { FormScreen } from '#/widgets/form/form-screen'
+import type { Checks } from '#/widgets/form/save-form'
+import type { Form } from '#/widgets/form/use-form'
+import { confirm } from '#/widgets/overlays/dialogs'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+
+export type Entry = { id: number }
+
+/** The entry as it has been saved, or that it is gone. */
+export type Edited<T> = T | 'deleted'
+
+export interface EditorProps<T> {
+  /** None for a new one. */
+  entry?: T
+  close: Close<Edited<T>>
+}
+
+interface EntryEditorProps<T, Values> extends EditorProps<T> {
+  /** What an entry is called in the title. */
+  noun: string
+  form: Form<Values>
+  checks: Checks<Values>
+  /** Gives the entry as its list is to show it. */
+  save: (values: Partial<Values>) => Promise<T>
+  deleteQuestion: string
+  remove: (entry: Entry) => Promise<object>
+  /** The rows of the form. */
+  children: ReactNode
+}
+
+/** Adds, changes or deletes an entry of an `OrderedListScreen`. */
+export function EntryEditor<T extends Entry, Values>({
+  entry,
+  close,
+  noun,
+  form,
+  checks,
+  save,
+  deleteQuestion,
+  remove,
+  children,
+}: EntryEditorProps<T, Values>) {
+  async function onDelete({ id }: Entry) {
+    if (!(await confirm(deleteQuestion))) return
+    if (!(await runWithOverlay('正在删除信息...', remove({ id })))) return
+    showToast('删除成功')
+    close('deleted')
+  }
+
+  return (
+    <FormScreen<Values, unknown, T>
+      form={form}
+      title={`${entry ? '编辑' : '添加'}${noun}`}
+      buttonText="保 存"
+      besideButton={
+        entry && (
+          <DangerButton size="large" onPressed={() => onDelete(entry)}>
+            删 除
+          </DangerButton>
+        )
+      }
+      isEven={!!entry}
+      disabled={!form.isTouched}
+      checks={checks}
+      savingText="正在保存信息..."
+      save={save}
+      savedText="保存成功"
+      onSaved={saved => close(saved)}
+    >
+      <FormGroup>{children}</FormGroup>
+    </FormScreen>
+  )
+}
