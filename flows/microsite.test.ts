@@ -35,7 +35,7 @@ async function middle(row: Locator) {
 /** Lifts a row with a long press, and drops it once the other has made room. */
 async function drag(row: Locator, other: Locator) {
   const page = row.page()
-  await row.tap({ trial: true, force: true })
+  await expect(page.getByText('正在保存排序')).toBeHidden()
   const [from, to] = [await middle(row), await middle(other)]
   const touch = await page.context().newCDPSession(page)
   await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] })

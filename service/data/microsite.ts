@@ -120,7 +120,7 @@ export const microsite = companyCollection<Microsite>(({ company }) => {
     ],
     secondAdvertisement: {
       title: '老客户推荐有礼',
-      subtitle: '推荐亲友签约，双方各得一次 3 小时日常保洁',
+      subtitle: '亲友签约，送保洁一次',
       url: 'scenes/red-wrapped-gift.svg',
     },
     banner: 'bills/about.svg',

@@ -40,7 +40,13 @@ const consultant = ({ name, mobile, picture: portrait }) => html`
 const store = ({ name, address, phone }) =>
   html`<li><p><b>${name}</b>${address}</p>${phone && call(phone, '致电')}</li>`
 
-const item = ({ type, data }) => (type === 0 ? picture(data) : html`<p class="words">${data}</p>`)
+/** Of several lines the first is the heading. */
+function words(text) {
+  const [, heading, rest = text] = /^(.+?\n)(.+)$/s.exec(text.trim()) ?? []
+  return html`<p class="words"><b>${heading}</b>${rest}</p>`
+}
+
+const item = ({ type, data }) => (type === 0 ? picture(data) : words(data))
 
 function block({ type, title, items }, agency) {
   if (type === 0) {
