@@ -74,7 +74,7 @@ export function OrderedListScreen<T extends Entry>({
               >
                 {entry => children(entry, () => edit(entry))}
               </Reorderable>
-              <p className="text-center text-hint text-xs">{hint}</p>
+              <p className="pointer-fine:hidden text-center text-hint text-xs">{hint}</p>
             </CardStack>
           ) : (
             <EmptyView />

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { companyApi } from '#/api/company-api'
 import { format } from '#/base/dates'
 import { Media } from '#/common/uploads/media'
@@ -36,25 +37,31 @@ function AdvRow({ adv, onEdit }: { adv: MicrositeAdv; onEdit: () => void }) {
       />
       <div className="wrap-anywhere flex flex-col gap-0.5">
         {title.trim() && <p className="text-base">{title}</p>}
-        <Detail Icon={FileText} text={subtitle} />
+        <Detail Icon={FileText} text={subtitle?.trim()} />
         <Detail Icon={Clock} text={periodText(adv)} />
       </div>
     </OrderedRow>
   )
 }
 
-function Detail({ Icon, text }: { Icon: typeof Clock; text?: string }) {
-  if (!text?.trim()) return null
+function Detail({ Icon, text }: { Icon: typeof Clock; text?: ReactNode }) {
+  if (!text) return null
   return (
     <p className="flex gap-1 text-hint text-xs">
       <Icon className="size-4 shrink-0" />
-      {text}
+      <span>{text}</span>
     </p>
   )
 }
 
 function periodText({ starttime, endtime }: MicrositeAdv) {
   const [start, end] = [starttime, endtime].map(time => format(time, 'yyyy-MM-dd HH:mm'))
-  if (start && end) return `${start} - ${end}`
+  if (start && end) {
+    return (
+      <>
+        {start} - <span className="whitespace-nowrap">{end}</span>
+      </>
+    )
+  }
   return start ? `${start}生效` : end && `${end}截止`
 }
