@@ -21,7 +21,7 @@ export function newCompany(companycode: string, companyname: string, companyaddr
     /** The home screen's layout: 1 for cleaning, else for nursing. */
     apptpl: 0,
     /** How many alliances it may found; less than none hides them. */
-    circlenum: 1,
+    circlenum: -1,
     realnamestatus: 0,
     econtract: 0,
     econtract_left_count: 0,
@@ -55,7 +55,7 @@ export const companies = collection<Company[]>(() => [
     logo: 'logos/broom.svg',
     auntiemodelname: '保洁师',
     apptpl: 1,
-    circlenum: -1,
+    circlenum: 2,
   },
 ])
 

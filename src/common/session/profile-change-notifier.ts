@@ -20,6 +20,11 @@ class ProfileChangeNotifier extends ChangeNotifier {
     return profileUtils.profile.company
   }
 
+  /** Whether the company takes part in alliances at all. */
+  get hasUnions() {
+    return (this.company?.circlenum ?? -1) >= 0
+  }
+
   get user() {
     return profileUtils.profile.user
   }

@@ -17,6 +17,8 @@ export const rights = {
   manageCompany: isAdminer,
   /** To publish them, and to see those that are no longer in force. */
   manageMessages: isAdminer,
+  /** To found, join, run and leave alliances. */
+  manageUnions: isAdminer,
   debug: () => profileNotifier.debugMode,
   deleteAunties: isAdminer,
   deleteCustomers: isAdminer,

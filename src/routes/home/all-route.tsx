@@ -20,7 +20,7 @@ const groups = [
 /** Every feature that the signed-in user may use; `index` is the group to begin with. */
 export function AllRoute({ args }: RouteProps<'/all'>) {
   const cards = useRef<(HTMLElement | null)[]>([])
-  const hasUnions = useNotifier(profileNotifier, ({ company }) => (company?.circlenum ?? -1) >= 0)
+  const hasUnions = useNotifier(profileNotifier, ({ hasUnions }) => hasUnions)
   // Who may see what hangs on the profile.
   const shownGroups = useNotifier(profileNotifier, () =>
     groups.map(([code, title]) => ({

@@ -15,6 +15,8 @@ interface FormScreenProps<Values, C, Answer> extends SaveOptions<Values, C, Answ
   header?: ReactNode
   /** Stands above the rows from edge to edge, and scrolls with them. */
   banner?: ReactNode
+  /** Stays in sight with the button, such as an `AgreementLine`. */
+  aboveButton?: ReactNode
   buttonText?: string
   /** Another button in front of the one that saves. */
   besideButton?: ReactNode
@@ -33,6 +35,7 @@ export function FormScreen<Values, C, Answer>({
   title,
   header = <FormBar title={title} />,
   banner,
+  aboveButton,
   buttonText = '保存',
   besideButton,
   isEven,
@@ -45,15 +48,18 @@ export function FormScreen<Values, C, Answer>({
     <Screen
       header={header}
       footer={
-        <BottomButton
-          beside={besideButton}
-          isEven={isEven}
-          disabled={disabled}
-          isDanger={isDanger}
-          onPressed={() => saveForm(form, saving)}
-        >
-          {buttonText}
-        </BottomButton>
+        <>
+          {aboveButton}
+          <BottomButton
+            beside={besideButton}
+            isEven={isEven}
+            disabled={disabled}
+            isDanger={isDanger}
+            onPressed={() => saveForm(form, saving)}
+          >
+            {buttonText}
+          </BottomButton>
+        </>
       }
     >
       {banner}

@@ -3,6 +3,7 @@ import { StringInputTile } from '#/widgets/form/input-tile'
 import { CheckIndicator, type CheckState } from './check-indicator'
 import type { IdentityEntry } from './identity-entry'
 import type { AuntieNameType } from './name-check'
+import { useUnionCheck } from './use-union-check'
 
 const nameStates: Record<AuntieNameType, CheckState> = {
   Unkown: 'unknown',
@@ -21,6 +22,7 @@ export function NameAndNumberRows({
 }) {
   const { rows, nameCheck } = entry
   const nameType = useNotifier(nameCheck, ({ value = 'Unkown' }) => value)
+  const unionCheck = useUnionCheck(entry)
   return (
     <>
       <StringInputTile
@@ -28,6 +30,7 @@ export function NameAndNumberRows({
         required
         hintText="请输入阿姨姓名"
         controller={rows.name}
+        onValueChanged={hasIdCard ? unionCheck?.query : undefined}
         suffixIcon={
           <CheckIndicator
             label="实名核验"
@@ -43,7 +46,20 @@ export function NameAndNumberRows({
           required
           hintText="请输入阿姨的身份证号码"
           controller={rows.idcardNo}
-          onValueChanged={entry.onIDCardNoChanged}
+          onValueChanged={number => {
+            entry.onIDCardNoChanged(number)
+            void unionCheck?.query()
+          }}
+          suffixIcon={
+            unionCheck && (
+              <CheckIndicator
+                label="联盟圈核验"
+                state={unionCheck.state}
+                onQuery={unionCheck.query}
+                onWarningPressed={unionCheck.showWarning}
+              />
+            )
+          }
         />
       )}
     </>

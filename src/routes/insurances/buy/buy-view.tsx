@@ -3,18 +3,17 @@ import { companyApi } from '#/api/company-api'
 import { insuranceApi } from '#/api/insurance-api'
 import { ValueController } from '#/base/value-controller'
 import { useLoad } from '#/common/loading/use-load'
-import { pushPage } from '#/common/navigation/navigator'
 import { webAddress } from '#/common/navigation/web-address'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { companyTitle, InvoiceTitleTile } from '#/domains/company/invoice-title-tile'
-import { AgreementLine, OrderButton } from '#/domains/purchases/order-button'
+import { OrderButton } from '#/domains/purchases/order-button'
 import { PickedAuntiesTile } from '#/domains/purchases/picked-aunties-tile'
 import type { Auntie } from '#/models/auntie'
 import { payOnPage } from '#/routes/insurances/pay-on-page'
+import { AgreementLine, DocumentLink } from '#/widgets/form/agreement-line'
 import { FormGroup } from '#/widgets/form/form-group'
 import { CardStack } from '#/widgets/frame/card'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
-import { WebPageRoute } from '#/widgets/web/web-page-route'
 import { confirmPurchase } from './confirm-purchase'
 import { coverDays, firstCover, reselectCover, unitPrice } from './cover'
 import { CoverTiles } from './cover-tiles'
@@ -115,15 +114,3 @@ export function BuyView({ helpAddress }: { helpAddress: string }) {
 
 const termsAddress = (code: string) =>
   webAddress(`/index/insurance/productdesc?insurancecode=${encodeURIComponent(code)}`)
-
-function DocumentLink({ title, address }: { title: string; address?: string }) {
-  return (
-    <button
-      type="button"
-      className="-my-2 py-2 text-accent active:opacity-60"
-      onClick={() => address && pushPage(<WebPageRoute pageTitle={title} pageUrl={address} />)}
-    >
-      《{title}》
-    </button>
-  )
-}

@@ -1,0 +1,123 @@
+import type { ReactNode } from 'react'
+import { unionApi } from '#/api/union-api'
+import { format } from '#/base/dates'
+import { isWhiteSpaceOrNull } from '#/base/texts'
+import { useLoad } from '#/common/loading/use-load'
+import { showToast } from '#/common/navigation/toast'
+import { type Member, memberStatuses } from '#/models/api/union/member-content'
+import { DangerButton, SuccessButton } from '#/widgets/controls/buttons'
+import { Card, CardStack } from '#/widgets/frame/card'
+import { EmptyView } from '#/widgets/frame/load-view'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import { confirm } from '#/widgets/overlays/dialogs'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import { MemberList } from './member-list'
+
+/** The members of the company's own alliance, which it can remove. */
+export function MembersTab({ id }: { id: string }) {
+  return <MemberList id={id}>{member => <MemberCard id={id} member={member} />}</MemberList>
+}
+
+/** The first of those who wait: each decision lets the next one move up. */
+export function ApplicationsTab({ id }: { id: string }) {
+  const applications = useLoad({
+    load: unionApi.queryMembers,
+    query: { id, status: memberStatuses.waiting, page: 1, limit: 10 },
+    on: ['unions'],
+  })
+  return (
+    <ReloadableView loaded={applications}>
+      {({ list }) =>
+        list.length ? (
+          <CardStack>
+            {list.map(member => (
+              <ApplicationCard key={member.memberId} id={id} member={member} />
+            ))}
+          </CardStack>
+        ) : (
+          <EmptyView />
+        )
+      }
+    </ReloadableView>
+  )
+}
+
+interface MemberProps {
+  /** Of the alliance. */
+  id: string
+  member: Member
+}
+
+function MemberCard({ id, member }: MemberProps) {
+  const { memberId, companyName = '', verifyTime, isOwner } = member
+
+  async function remove() {
+    if (!(await confirm(`确认是否将【${companyName}】踢出圈子?`))) return
+    const call = unionApi.removeMember({ id, memberId })
+    if (await runWithOverlay('正在踢出', call)) showToast('踢出成功')
+  }
+
+  return (
+    <AgencyCard name={companyName} time={`加入时间：${format(verifyTime) ?? '--'}`}>
+      {isOwner ? (
+        <span className="shrink-0 rounded border border-accent bg-accent/10 px-1.25 text-accent text-xs">
+          管理员
+        </span>
+      ) : (
+        <DangerButton size="small" buttonType="outline" onPressed={remove}>
+          踢出圈子<span className="sr-only">{companyName}</span>
+        </DangerButton>
+      )}
+    </AgencyCard>
+  )
+}
+
+function ApplicationCard({ id, member }: MemberProps) {
+  const { memberId, companyName = '', joinTime, comment } = member
+
+  async function decide(verb: string, status: number) {
+    const call = unionApi.processApply({ id, memberId, status })
+    if (await runWithOverlay(`正在${verb}申请`, call)) showToast(`${verb}成功`)
+  }
+
+  async function accept() {
+    if (!(await confirm(`确认通过【${companyName}】的加入申请?`))) return
+    await decide('通过', memberStatuses.member)
+  }
+
+  return (
+    <AgencyCard name={companyName} time={`申请时间：${format(joinTime) ?? '--'}`} message={comment}>
+      <SuccessButton size="small" onPressed={accept}>
+        通过<span className="sr-only">{companyName}</span>
+      </SuccessButton>
+      <DangerButton
+        size="small"
+        buttonType="outline"
+        onPressed={() => decide('拒绝', memberStatuses.refused)}
+      >
+        拒绝<span className="sr-only">{companyName}</span>
+      </DangerButton>
+    </AgencyCard>
+  )
+}
+
+interface AgencyCardProps {
+  name: string
+  time: string
+  message?: string
+  /** At the end of the first line. */
+  children: ReactNode
+}
+
+function AgencyCard({ name, time, message, children }: AgencyCardProps) {
+  return (
+    <Card className="flex flex-col gap-1">
+      <div className="flex min-h-8 items-center gap-2">
+        <h2 className="min-w-0 flex-1 font-medium">{name}</h2>
+        {children}
+      </div>
+      <p className="text-hint">{time}</p>
+      {!isWhiteSpaceOrNull(message) && <p className="whitespace-pre-line">申请留言：{message}</p>}
+    </Card>
+  )
+}

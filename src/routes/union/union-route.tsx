@@ -1,0 +1,137 @@
+import { useState } from 'react'
+import { unionApi } from '#/api/union-api'
+import { useNotifier } from '#/base/use-notifier'
+import { useLoad } from '#/common/loading/use-load'
+import { pushPage } from '#/common/navigation/navigator'
+import { showToast } from '#/common/navigation/toast'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { rights } from '#/common/session/rights'
+import type { MyUnion } from '#/models/api/union/union-content'
+import { DangerButton, PrimaryButton } from '#/widgets/controls/buttons'
+import { IconButton } from '#/widgets/controls/icon-button'
+import { AppBar } from '#/widgets/frame/app-bar'
+import { CardStack } from '#/widgets/frame/card'
+import { EmptyView } from '#/widgets/frame/load-view'
+import { Screen } from '#/widgets/frame/screen'
+import { TabBar } from '#/widgets/frame/tab-bar'
+import { TabPages } from '#/widgets/frame/tab-pages'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import { confirm } from '#/widgets/overlays/dialogs'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import Handshake from '~icons/fluent-emoji-flat/handshake'
+import Plus from '~icons/ph/plus'
+import { JoinUnionRoute } from './join-union-route'
+import { ManageRoute } from './manage-route'
+import { TimelinesRoute } from './timelines-route'
+import { UnionCard } from './union-card'
+import { CreateUnionRoute } from './union-form'
+
+const createUnion = () => pushPage<true>(close => <CreateUnionRoute close={close} />)
+
+/** The alliances that the company is in, and those that it could join. */
+export function UnionRoute() {
+  const [index, setIndex] = useState(0)
+  const mine = useLoad({ load: () => unionApi.queryMyUnions(), on: ['unions'] })
+  const allowance = useNotifier(profileNotifier, ({ company }) => company?.circlenum ?? -1)
+  const owned = mine.data?.list.filter(union => union.isOwner).length ?? 0
+
+  const add = owned < allowance && (
+    <IconButton label="创建联盟圈" onPressed={createUnion}>
+      <Plus className="size-6" />
+    </IconButton>
+  )
+  return (
+    <Screen header={<AppBar plain centerTitle title="联盟圈" actions={add} />}>
+      <TabBar titles={['我的圈子', '圈子广场']} index={index} onSelect={setIndex} />
+      <TabPages index={index}>
+        <ReloadableView loaded={mine}>
+          {({ list }) =>
+            list.length ? (
+              <CardStack>
+                {list.map(union => (
+                  <MyUnionCard key={union.id} union={union} />
+                ))}
+              </CardStack>
+            ) : (
+              <NoUnions canCreate={allowance > 0} onJoin={() => setIndex(1)} />
+            )
+          }
+        </ReloadableView>
+        <OtherUnions />
+      </TabPages>
+    </Screen>
+  )
+}
+
+function MyUnionCard({ union }: { union: MyUnion }) {
+  const { id, name = '', isOwner, joinTime } = union
+  const manage = () => pushPage<true>(close => <ManageRoute union={union} close={close} />)
+
+  async function exit() {
+    if (!(await confirm(`确认退出【${name}】联盟圈?`))) return
+    if (await runWithOverlay('正在退出', unionApi.exitUnion({ id }))) showToast('退出成功')
+  }
+
+  return (
+    <UnionCard
+      union={union}
+      time={joinTime}
+      onPressed={() => pushPage(<TimelinesRoute union={union} />)}
+      action={
+        isOwner
+          ? { Button: PrimaryButton, text: '管理圈子', onPressed: manage }
+          : { Button: DangerButton, text: '退出圈子', onPressed: exit }
+      }
+    />
+  )
+}
+
+function NoUnions({ canCreate, onJoin }: { canCreate: boolean; onJoin: () => void }) {
+  return (
+    <div className="m-auto flex flex-col items-center gap-4 p-8 pb-40">
+      <Handshake className="size-16" />
+      <p className="text-hint">{canCreate ? '您还没有加入或创建圈子~' : '您还没有加入圈子~'}</p>
+      {rights.manageUnions() && (
+        <div className="flex gap-2">
+          {canCreate && <PrimaryButton onPressed={createUnion}>现在就去创建</PrimaryButton>}
+          <PrimaryButton onPressed={onJoin}>现在就去加入</PrimaryButton>
+        </div>
+      )}
+    </div>
+  )
+}
+
+async function loadOtherUnions() {
+  const all = await unionApi.queryAllUnions()
+  const mine = await unionApi.queryMyUnions()
+  return all.list.filter(({ id }) => !mine.list.some(union => union.id === id))
+}
+
+function OtherUnions() {
+  const others = useLoad({ load: loadOtherUnions, on: ['unions'] })
+  return (
+    <ReloadableView loaded={others}>
+      {unions =>
+        unions.length ? (
+          <CardStack>
+            {unions.map(union => (
+              <UnionCard
+                key={union.id}
+                union={union}
+                time={union.createTime}
+                action={{
+                  Button: PrimaryButton,
+                  text: '加入圈子',
+                  onPressed: () =>
+                    pushPage(close => <JoinUnionRoute union={union} close={close} />),
+                }}
+              />
+            ))}
+          </CardStack>
+        ) : (
+          <EmptyView />
+        )
+      }
+    </ReloadableView>
+  )
+}
