@@ -92,6 +92,7 @@ test('an auntie is entered from the photo of her card, with every section', asyn
   await tap(page, '完 成')
   await expect(page.getByRole('heading', { name: '编辑阿姨' })).toBeHidden()
   await page.goBack()
+  await expect(page.getByRole('navigation')).toHaveCount(1)
   await page.getByRole('navigation').getByText('阿姨').tap()
   const row = page.getByRole('article').filter({ hasText: '何春兰' })
   await expect(row.locator('img[src]')).toBeVisible()
