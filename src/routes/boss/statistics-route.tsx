@@ -33,7 +33,7 @@ export function StatisticsRoute() {
   const index = chosen < tabs.length ? chosen : 0
 
   return (
-    <Screen header={<AppBar centerTitle title={tabs[index]?.title} />}>
+    <Screen header={<AppBar plain centerTitle title={tabs[index]?.title} />}>
       <TabBar titles={tabs.map(({ title }) => title)} index={index} onSelect={setChosen} />
       <TabPages index={index}>{tabs.map(({ view }) => view)}</TabPages>
     </Screen>

@@ -18,7 +18,7 @@ export function StoreFinanceRoute() {
       }),
   )
   return (
-    <Screen header={<AppBar centerTitle title="门店流水" />}>
+    <Screen header={<AppBar plain centerTitle title="门店流水" />}>
       <LedgerView records={records} />
     </Screen>
   )
