@@ -6,14 +6,26 @@ import { StringInputTile } from '#/widgets/form/input-tile'
 import type { Form } from '#/widgets/form/use-form'
 import type { PayValues } from './pay-values'
 
+const picking = { showPicked: false }
+
 /** The auntie or the customer: picked from the register, or known by a number alone. */
 export function PartyTiles({ form: { rows, values } }: { form: Form<PayValues> }) {
   return (
     <>
       {values.targetType === TargetType.auntie ? (
-        <PersonTile label="阿姨" controller={rows.auntie} showPicker={showAuntiesPicker} />
+        <PersonTile
+          label="阿姨"
+          controller={rows.auntie}
+          showPicker={showAuntiesPicker}
+          picking={picking}
+        />
       ) : (
-        <PersonTile label="客户" controller={rows.customer} showPicker={showCustomersPicker} />
+        <PersonTile
+          label="客户"
+          controller={rows.customer}
+          showPicker={showCustomersPicker}
+          picking={picking}
+        />
       )}
       <StringInputTile
         label="手机号码"

@@ -19,6 +19,7 @@ export function AbortContractRoute({ unicode }: { unicode: string }) {
       title="取消合同"
       buttonText="确定"
       isDanger
+      isEven
       besideButton={
         <SecondaryButton size="large" onPressed={close}>
           取消

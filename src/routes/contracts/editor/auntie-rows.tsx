@@ -26,6 +26,7 @@ export const isOpen = (period?: DateRange) => !period?.start || !period.end
 interface AuntieTileProps {
   controller: ValueController<Auntie>
   readOnly?: boolean
+  picking?: { picked: readonly Auntie[] }
 }
 
 export function AuntieTile(tile: AuntieTileProps) {

@@ -23,6 +23,7 @@ export function ChangeAuntieRoute({ unicode }: { unicode: string }) {
       form={form}
       title="更换阿姨"
       buttonText="确定"
+      isEven
       besideButton={
         <SecondaryButton size="large" onPressed={close}>
           取消
@@ -44,7 +45,7 @@ export function ChangeAuntieRoute({ unicode }: { unicode: string }) {
       onSaved={() => close()}
     >
       <FormGroup>
-        <AuntieTile controller={form.rows.auntie} />
+        <AuntieTile picking={{ picked: [] }} controller={form.rows.auntie} />
         <SalaryTiles rows={form.rows} />
         <AuntieServiceFeeTile controller={form.rows.auntieServiceFee} />
         <PeriodTile label="上下户时间" controller={form.rows.period} />

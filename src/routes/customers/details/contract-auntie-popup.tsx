@@ -26,6 +26,7 @@ export function ContractAuntiePopup({ contract, auntie }: ContractAuntieProps) {
     <FormPopup
       form={form}
       title={name}
+      hidesTitle
       buttonText="确定"
       checks={{ period: '请选择上下户时间' }}
       savingText="正在更新阿姨..."
