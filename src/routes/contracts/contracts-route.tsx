@@ -18,7 +18,8 @@ import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { DropDownMenu } from '#/widgets/overlays/drop-down-menu'
 
 const allJobs = '全部类型'
-const jobChoices = async () => [undefined, ...(await jobUtils.periodJobs())]
+/** All of them can be chosen even when the jobs cannot be loaded. */
+const jobChoices = async () => [undefined, ...(await jobUtils.periodJobs().catch(() => []))]
 
 const sortings = [
   ['expiretime', '快到期'],
