@@ -20,7 +20,7 @@ export const accounts = companyCollection<Account[]>(owner => {
     { accountname: '现金', status: 1, syspay: 0, sysdata: 1, storeids: all },
     { accountname: '微信收款码', status: 1, syspay: 0, sysdata: 0, storeids: all },
     { accountname: '支付宝收款码', status: 1, syspay: 0, sysdata: 0, storeids: all.slice(0, 2) },
-    { accountname: '对公账户', status: 1, syspay: 0, sysdata: 0, storeids: all.slice(0, 1) },
+    { accountname: '银行对公', status: 1, syspay: 0, sysdata: 0, storeids: all.slice(0, 1) },
     { accountname: '旧收款码', status: 0, syspay: 0, sysdata: 0, storeids: all },
   ].map((account, index) => ({
     ...account,
