@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, type LocalService, openFeature, requestsTo, test, toast } from './app'
+import { Phone } from './phone'
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last()
@@ -161,6 +162,29 @@ test("an auntie's salaries are corrected from the customer's contracts, also aft
   await expect(toast(page)).toHaveText('系统繁忙')
   await button(page, '确定').tap()
   await expect(page.getByText('应发工资: 7123元 实发工资: 0元')).toBeVisible()
+})
+
+test('an invitation to comment is for the auntie who was picked, and tells her surname alone', async ({
+  page,
+  service,
+  address,
+}) => {
+  const phone = new Phone(page, 'android', new URL(address).origin)
+  await phone.switchOn()
+  const { auntielist } = await service.call('contract/detail', { unicode: 'H10002' })
+  const { auntieunicode, username } = auntielist[1]
+  await openContract(page, service, 'H10002')
+  await tab(page, '换人/费用').tap()
+  await button(page, '更多').tap()
+  await page.getByRole('menuitem', { name: '邀请客户评价' }).tap()
+  await page.getByRole('menuitem', { name: username }).tap()
+  await button(page, '短信').tap()
+  await expect(toast(page)).toHaveText('发送短信成功')
+
+  const [{ url } = {}] = phone.callsTo('AppLauncher.openUrl')
+  expect(new URL(String(url)).searchParams.get('body')).toMatch(
+    new RegExp(`请您对${username[0]}阿姨的服务做一下评价吧～http.*${auntieunicode}`),
+  )
 })
 
 test('an electronic contract takes a real name and some of the allowance', async ({

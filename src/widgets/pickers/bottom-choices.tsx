@@ -1,7 +1,7 @@
 import { type ReactNode, type TouchEvent, useRef } from 'react'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
-import { choiceKey, choiceText } from '#/models/choice'
+import { choiceText } from '#/models/choice'
 import { look } from '#/platform/platform'
 import { type Choices, ChoicesView } from './choices-view'
 
@@ -38,9 +38,10 @@ function BottomChoices<T>({ choices, choiceBuilder = choiceText, close }: Bottom
       <div className={`min-h-0 divide-y divide-line overflow-y-auto overscroll-contain ${card}`}>
         <ChoicesView choices={choices}>
           {choices =>
-            choices.map(choice => (
+            choices.map((choice, place) => (
               <button
-                key={String(choiceKey(choice))}
+                // biome-ignore lint/suspicious/noArrayIndexKey: an auntie who came back is on a contract twice
+                key={place}
                 type="button"
                 role="menuitem"
                 className={row}

@@ -108,11 +108,11 @@ function Action({ label, icon: Icon, className = '', onPressed }: ActionProps) {
   return (
     <button
       type="button"
-      className={`flex min-h-14 flex-1 flex-col items-center justify-center gap-0.5 whitespace-nowrap px-1.5 text-xs active:bg-hint/10 ${className}`}
+      className={`flex min-h-14 flex-1 flex-col items-center justify-center gap-0.5 whitespace-nowrap px-1 text-xs active:bg-hint/10 ${className}`}
       onClick={({ currentTarget }) => onPressed(currentTarget)}
     >
       <Icon className="size-6" />
-      {label}
+      <span className="min-w-9">{label}</span>
     </button>
   )
 }
