@@ -42,7 +42,11 @@ interface ContractMoneyLineProps {
 /** A row among the receipts and payments of a contract. */
 export function ContractMoneyLine({ record, targetType }: ContractMoneyLineProps) {
   return (
-    <MoneyLine record={record} above={timeAndStaff(record)} underAmount={accountText(record)}>
+    <MoneyLine
+      record={record}
+      above={timeAndStaff(record)}
+      underAmount={<span className="max-w-22 text-right">{accountText(record)}</span>}
+    >
       <span className="text-base">{movementText({ ...record, targetType })}</span>
       {record.comment && <span className="mt-1 block text-hint">{commentText(record)}</span>}
     </MoneyLine>
