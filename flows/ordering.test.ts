@@ -293,6 +293,13 @@ test('a store that is switched to during the first load gets its own customers',
   await page.getByRole('menuitemradio', { name: '江北分店' }).tap()
   await expect(customers(page).nth(1)).toBeVisible()
   await expect(page.getByText('总店的客户')).toBeHidden()
+
+  // Nor do they stay under the next store's name when its own cannot be loaded.
+  await service.next({ path: 'customer/listforservice', ...busy })
+  await page.getByRole('banner').getByRole('button', { name: '江北分店' }).last().tap()
+  await page.getByRole('menuitemradio', { name: '渝中总店' }).tap()
+  await expect(button(page, '请重试')).toBeVisible()
+  await expect(customers(page)).toHaveCount(0)
 })
 
 test("each short way of a cleaning company's home leads to its tab and filter", async ({

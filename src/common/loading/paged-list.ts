@@ -95,6 +95,13 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     return this.#start('searching', query)
   }
 
+  /** Drops the rows and starts over, where they are wrong whatever the answer will be. */
+  restart(query: Query) {
+    this.#rows.clear()
+    this.#settle('more')
+    return this.search(query)
+  }
+
   /** Asks again for all that is here, after a change: the list keeps its place. */
   reload() {
     const { busy } = this.#state

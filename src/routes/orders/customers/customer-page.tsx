@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { orderCustomerApi } from '#/api/order-customer-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
-import { useNotifier } from '#/base/use-notifier'
 import { PagedList } from '#/common/loading/paged-list'
 import { push } from '#/common/navigation/navigator'
 import { BorderButton, ButtonRow, CustomButton } from '#/domains/orders/components/order-buttons'
@@ -10,6 +9,7 @@ import { SortButton, type SortType } from '#/domains/orders/components/sort-butt
 import { CustomerSummary } from '#/domains/orders/customer-summary'
 import { callCustomer } from '#/domains/people/call-masked-phone'
 import type { Customer } from '#/models/api/customer/for-order-content'
+import { useListTab } from '#/routes/orders/use-list-tab'
 import { Card } from '#/widgets/frame/card'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 
@@ -26,18 +26,18 @@ export function CustomerPage() {
     () =>
       new PagedList<Customer, Query>({
         load: ({ page, limit, query: { sortType, keyword } }) =>
-          orderCustomerApi.query4Order({ page, limit, sortType: sortKeys[sortType], keyword }),
+          orderCustomerApi.query4Order({
+            page,
+            limit,
+            sortType: sortKeys[sortType],
+            keyword: keyword || undefined,
+          }),
         keyOf: ({ unicode }) => unicode,
         query: { sortType: 'register' },
         on: ['balances', 'customers', 'orders'],
       }),
   )
-  const sortType = useNotifier(customers, ({ query }) => query.sortType)
-  const typed = useRef('')
-
-  /** Takes what has been typed along, searched for or not. */
-  const refresh = (change?: Partial<Query>) =>
-    customers.refresh({ sortType, keyword: typed.current || undefined, ...change })
+  const { query, refresh, search } = useListTab(customers)
 
   const call = (customer: Customer) =>
     callCustomer(customer, revealed =>
@@ -46,15 +46,9 @@ export function CustomerPage() {
 
   return (
     <>
-      <SearchBar
-        hintText="搜索客户姓名/手机号/地址"
-        onChanged={keyword => {
-          typed.current = keyword
-        }}
-        onSubmitted={keyword => refresh({ keyword: keyword || undefined })}
-      />
+      <SearchBar hintText="搜索客户姓名/手机号/地址" {...search} />
       <div className="flex shrink-0 justify-end border-line border-b bg-card px-2">
-        <SortButton sortType={sortType} onChanged={sortType => refresh({ sortType })} />
+        <SortButton sortType={query.sortType} onChanged={sortType => refresh({ sortType })} />
       </div>
       <PagedListView list={customers} gap={8} onRefresh={refresh}>
         {customer => <CustomerContentItem customer={customer} onCall={() => call(customer)} />}

@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react'
-import { useNotifier } from '#/base/use-notifier'
+import { useState } from 'react'
 import { PagedList } from '#/common/loading/paged-list'
 import { OrderStatusBar, type StatusCounts } from '#/domains/orders/components/order-status-bar'
 import { SearchBar } from '#/domains/orders/components/search-bar'
@@ -9,6 +8,7 @@ import { SaleOrderItemWidget } from '#/domains/orders/sale-order-item'
 import { JobType } from '#/models/job-type'
 import { SaleOrderStatus } from '#/models/statuses'
 import { showCustomer } from '#/routes/orders/show-customer'
+import { useListTab } from '#/routes/orders/use-list-tab'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 interface Query {
@@ -39,22 +39,11 @@ export function SaleOrderListPage() {
         on: ['orders'],
       }),
   )
-  const query = useNotifier(orders, ({ query }) => query)
-  const typed = useRef<string>(undefined)
-
-  /** Takes what has been typed along, searched for or not. */
-  const refresh = (change?: Query) =>
-    orders.refresh({ ...query, keyword: typed.current, ...change })
+  const { query, refresh, search } = useListTab(orders)
 
   return (
     <>
-      <SearchBar
-        hintText="请输入客户姓名/手机号/地址"
-        onChanged={keyword => {
-          typed.current = keyword
-        }}
-        onSubmitted={keyword => refresh({ keyword })}
-      />
+      <SearchBar hintText="请输入客户姓名/手机号/地址" {...search} />
       <SortDividerTabBar
         titles={types.map(({ title }) => title)}
         index={types.findIndex(({ type }) => type === query.type)}

@@ -1,9 +1,9 @@
-import { useRef } from 'react'
 import { today } from '#/base/dates'
 import { countOf } from '#/domains/orders/components/order-status-bar'
 import { SearchBar } from '#/domains/orders/components/search-bar'
 import { WorkOrderStatus } from '#/models/statuses'
 import type { WorkOrdersArguments } from '#/routes/orders/routes'
+import { useListTab } from '#/routes/orders/use-list-tab'
 import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
 import { DateRangeTextBar } from './date-range-text-bar'
 import { useWorkOrders, WorkOrderList } from './work-order-list'
@@ -11,17 +11,13 @@ import { useWorkOrders, WorkOrderList } from './work-order-list'
 /** The appointments of all orders: today's, unless it is told otherwise. */
 export function WorkOrderListPage({ preset }: { preset?: WorkOrdersArguments }) {
   const { status, dateRange } = preset ?? { dateRange: { start: today(), end: today() } }
-  const { orders, counts, query } = useWorkOrders({
+  const { orders, counts } = useWorkOrders({
     status,
     startTime: dateRange?.start,
     endTime: dateRange?.end,
   })
-  const typed = useRef<string>(undefined)
+  const { query, refresh, search } = useListTab(orders)
   const isOnlyWithoutFee = query.hasWorkFee === false
-
-  /** Takes what has been typed along, searched for or not. */
-  const refresh = (change?: typeof query) =>
-    orders.refresh({ ...query, keyword: typed.current, ...change })
 
   function label(status: WorkOrderStatus | undefined) {
     const name = status?.name ?? '全部状态'
@@ -30,13 +26,7 @@ export function WorkOrderListPage({ preset }: { preset?: WorkOrdersArguments }) 
 
   return (
     <>
-      <SearchBar
-        hintText="请输入客户手机号姓名地址,阿姨手机号姓名"
-        onChanged={keyword => {
-          typed.current = keyword
-        }}
-        onSubmitted={keyword => refresh({ keyword })}
-      />
+      <SearchBar hintText="请输入客户手机号姓名地址,阿姨手机号姓名" {...search} />
       <DateRangeTextBar
         range={{ start: query.startTime, end: query.endTime }}
         onChanged={({ start, end }) => refresh({ startTime: start, endTime: end })}
