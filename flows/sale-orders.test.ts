@@ -166,6 +166,36 @@ test('a rule is made with its crew, sends only what its type shows, and is delet
   await expect(page.getByText('自动预约信息')).toBeHidden()
 })
 
+test('a weekly and a monthly rule come round on the day that was ticked', async ({ page }) => {
+  // Neither today nor tomorrow, so that the hour of the run does not matter.
+  const due = new Date(Date.now() + 2 * 24 * 3600_000)
+  const timeZone = 'Asia/Shanghai'
+  const [year, month, day] = due.toLocaleDateString('sv-SE', { timeZone }).split('-')
+  const weekday = due.toLocaleDateString('zh-CN', { timeZone, weekday: 'long' })
+  const next = `下次服务时间 ${year}年${month}月${day}日 09点30分`
+
+  await openOrder(page, 0)
+  // The wheels start at the phone's time: the rule's first visit is long past.
+  await page.clock.setFixedTime(new Date('2024-01-03T09:30:00+08:00'))
+  await button(page, '新建自动预约').tap()
+  for (const row of [/^时间/, /^首次服务时间/]) {
+    await button(page, row).tap()
+    await button(page, '确定').tap()
+  }
+  await page.getByLabel('服务次数').fill('1')
+  for (const [type, ticked] of [
+    ['周', weekday],
+    ['月', `${Number(day)}号`],
+  ] as const) {
+    await button(page, type).tap()
+    await button(page, /^重复/).tap()
+    await button(page, ticked).tap()
+    await button(page, '确定').tap()
+    await button(page, '保存').tap()
+    await button(page, new RegExp(`每${type}的.*2024年01月03日 09点30分.*${next}`)).tap()
+  }
+})
+
 test('a worker who has left can be taken off a rule', async ({ page, service }) => {
   // U1043 has left the cleaning company.
   const rule = { cycleid: 1, starttime: 1_700_000_000, workerlist: [{ workerunicode: 'U1043' }] }

@@ -66,7 +66,7 @@ function SaleOrderPeriodPage({ order, job, period, close }: PeriodProps & { clos
           </DangerButton>
         )
       }
-      disabled={!form.isChanged}
+      disabled={!form.isTouched}
       checks={checksFor(period)}
       savingText="正在保存"
       save={values =>
