@@ -49,8 +49,20 @@ export const saleOrders = companyCollection<SaleOrder[]>(owner => {
     orders.flatMap(order => order.visits),
     workers,
   )
+  varyUnpaid(orders)
   return orders
 })
+
+/** Packages and long-term orders stay unpaid or get cancelled too: some buy what a neighbour did. */
+function varyUnpaid(orders: SaleOrder[]) {
+  const types = [1, 1, 2, 2, 1, 1, 0, 0]
+  for (const [place, order] of orders.filter(({ paytime }) => !paytime).entries()) {
+    const type = types[place % types.length]
+    const like = orders.slice(orders.indexOf(order)).find(({ job }) => job.type === type)
+    const { job, lines, ordermoney, points } = like ?? order
+    Object.assign(order, { job, lines, ordermoney, points })
+  }
+}
 
 export const workOrders = (owner: Owner) => saleOrders(owner).flatMap(order => order.visits)
 

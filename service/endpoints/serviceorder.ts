@@ -33,6 +33,7 @@ const packageType = 2
 function listed(order: SaleOrder) {
   const { job, servicetime } = order
   const worktimes = boughtQuantity(order)
+  const unit = order.lines[0]?.job.unit
   return {
     ...order.place,
     orderno: order.orderno,
@@ -40,7 +41,7 @@ function listed(order: SaleOrder) {
     employcode: job.employcode,
     employname: job.employname,
     // A package counts what its parts count, where they agree.
-    unit: order.lines.length === 1 ? order.lines[0]?.job.unit : undefined,
+    unit: order.lines.every(line => line.job.unit === unit) ? unit : undefined,
     worktimes,
     worktimesuse: usedQuantity(order),
     servicetime,
