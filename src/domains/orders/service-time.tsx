@@ -1,4 +1,5 @@
 import { format, today } from '#/base/dates'
+import { range } from '#/base/numbers'
 import { ChoiceDateTimeTile } from '#/widgets/form/choice-date-tiles'
 import type { ChoiceTileProps } from '#/widgets/form/choice-tile'
 
@@ -9,8 +10,12 @@ export function serviceTimeLimits() {
   const minDateTime = today()
   minDateTime.setDate(minDateTime.getDate() - 1)
   minDateTime.setHours(6)
-  const hourTicks = Array.from({ length: 17 }, (_, index) => 6 + index)
-  return { pickMode: 'ymdhm', minDateTime, hourTicks, minuteTicks: halfHours } as const
+  return {
+    pickMode: 'ymdhm',
+    minDateTime,
+    hourTicks: range(6, 22),
+    minuteTicks: halfHours,
+  } as const
 }
 
 export const serviceTimeText = <D extends Date | undefined>(time: D) =>

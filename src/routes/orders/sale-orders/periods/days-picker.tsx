@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { monthDaysText, weekdaysText } from '#/base/day-lists'
+import { range } from '#/base/numbers'
 import type { ValueController } from '#/base/value-controller'
 import { pushDialog } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
@@ -10,28 +11,26 @@ import { ChoiceTile } from '#/widgets/form/choice-tile'
 import CheckSquare from '~icons/ph/check-square-fill'
 import Square from '~icons/ph/square'
 
-const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1)
-
 const modes = {
   week: {
     title: '选择星期:',
     hintText: '默认星期一',
-    all: upTo(7),
+    all: range(1, 7),
     columns: 'grid-cols-2',
     name: (day: number) => `星期${'一二三四五六日'.charAt(day - 1)}`,
     format: weekdaysText,
     /** Answers as they stand. */
-    shortcuts: { 工作日: upTo(5), 周末: [6, 7] },
+    shortcuts: { 工作日: range(1, 5), 周末: [6, 7] },
   },
   month: {
     title: '选择日期:',
     hintText: '默认当月一号',
-    all: upTo(31),
+    all: range(1, 31),
     columns: 'grid-cols-4',
     name: (day: number) => `${day}号`,
     format: monthDaysText,
     /** Selections to go on from. */
-    shortcuts: { 清空选择: [], 全部选择: upTo(31) },
+    shortcuts: { 清空选择: [], 全部选择: range(1, 31) },
   },
 }
 
