@@ -121,3 +121,22 @@ test.describe('while screens move', () => {
     await expect(page.getByRole('heading', { name: '消息通知' })).toBeHidden()
   })
 })
+
+test('a page with the bar stays where it is while the next one slides over it', async ({
+  page,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' })
+  await openHome(page)
+  await page.getByRole('banner').getByRole('button', { name: '全部功能' }).tap()
+  await expect(page.getByRole('heading', { name: '门店管理' })).toBeVisible()
+  const slides = await page.evaluateHandle(() => {
+    const pages: string[] = []
+    addEventListener('animationstart', ({ animationName, target }) => {
+      const isCovered = (target as Element).matches('[data-covered]')
+      if (animationName === 'page-in') pages.push(isCovered ? 'covered' : 'new')
+    })
+    return pages
+  })
+  await page.getByRole('button', { name: '新录阿姨', exact: true }).last().tap()
+  await expect.poll(() => slides.jsonValue()).toEqual(['new'])
+})

@@ -98,7 +98,7 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
       data-leaving={leaving || undefined}
       inert={inert || leaving}
       onClick={event => {
-        if (isDismissible && event.target === event.currentTarget) entry.close()
+        if (isDismissible && !covered && event.target === event.currentTarget) entry.close()
       }}
       onAnimationEnd={event => {
         if (event.target !== event.currentTarget) return
