@@ -72,8 +72,11 @@ test('an auntie is entered from the photo of her card, with every section', asyn
   await field(page, '自定义技能名称').fill(' 剪纸 ')
   await tap(page, '确定', /^经验/, '确定', '工作经历 添加')
   await field(page, '工作经历').fill('照顾双胞胎')
-  await tap(page, '保 存')
-  await expect(button(page, '照顾双胞胎')).toBeVisible()
+  await tap(page, /^起止时间/)
+  // A year and a month for each end, and no days.
+  await expect(page.getByRole('spinbutton')).toHaveCount(4)
+  await tap(page, '确定', '保 存')
+  await expect(button(page, /^从.+月 照顾双胞胎$/)).toBeVisible()
 
   // What was created before a failure is not created again.
   const newJobs = requestsTo(page, 'employ/employsave')

@@ -157,7 +157,7 @@ export const sections = {
         minuteTicks={[0, 30]}
       />
       <ChoiceDateTimeTile label="生效时间" hintText="请选择生效时间" />
-      <ChoiceDateRangeTile label="起止时间" maxDate={today()} />
+      <ChoiceDateRangeTile label="起止时间" pickMode="ym" maxDate={today()} />
       <ChoiceDateRangeTile
         label="上下户时间"
         required

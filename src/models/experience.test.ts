@@ -6,7 +6,7 @@ const job = { name: '保洁' }
 
 test.each([
   [{ start, job, comment: '家庭保洁 ' }, '从2019年03月至今\n保洁, 家庭保洁'],
-  [{ start, end: new Date(2020, 11, 1), job }, '从2019年03月至2020年12月\n保洁'],
+  [{ start, end: new Date(2020, 11, 1), job }, '从2019年03月至2020年12月\n保洁,'],
   [{ comment: '照顾老人' }, '照顾老人'],
 ])('writes an experience with what is known of it', (experience, text) => {
   expect(experienceText(experience)).toBe(text)

@@ -21,7 +21,6 @@ export function toExperience(item: ExperienceItem, jobs: readonly Job[]): BaseEx
 /** "从2019年03月至今" and, on the next line, "保洁, 家庭保洁". */
 export function experienceText({ start, end, job, comment }: BaseExperience) {
   const month = (date: Date) => format(date, 'yyyy年MM月')
-  const period = start && `从${month(start)}至${end ? month(end) : '今'}`
-  const content = [job?.name, comment?.trim()].filter(Boolean).join(', ')
-  return [period, content].filter(Boolean).join('\n')
+  const period = start && `从${month(start)}至${end ? month(end) : '今'}\n`
+  return [period, job?.name && `${job.name}, `, comment].join('').trim()
 }

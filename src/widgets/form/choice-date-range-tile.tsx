@@ -14,7 +14,7 @@ interface ChoiceDateRangeTileProps extends ChoiceTileProps<DateRange>, DateRange
   formatString?: string
 }
 
-/** A row for a period; unless its screen says otherwise, one of months that may still last. */
+/** A row for a period. Unless its screen says otherwise it picks days, shows months and may still last. */
 export function ChoiceDateRangeTile({
   pickMode,
   minDate,

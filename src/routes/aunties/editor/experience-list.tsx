@@ -67,6 +67,7 @@ function ExperienceEditor({
     >
       <ChoiceDateRangeTile
         label="起止时间"
+        pickMode="ym"
         minDate={earliest}
         maxDate={today()}
         onGetDefaultValue={lastYear}
