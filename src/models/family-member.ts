@@ -1,5 +1,6 @@
 import type { FamilyMemberItem } from './api/auntie/entries-content'
 import type { Relationship } from './reference-values'
+import { withCode } from './value-class'
 
 /** A relative of an auntie. */
 export interface FamilyMember {
@@ -14,7 +15,7 @@ export function toFamilyMember(
   { id, familyname, familytype, company, title }: FamilyMemberItem,
   relationships: readonly Relationship[],
 ): FamilyMember {
-  const known = relationships.find(({ code }) => code === familytype)
+  const known = withCode(relationships, familytype)
   const unknown = familytype === undefined ? undefined : { code: familytype, name: '未知' }
   return { id, name: familyname, relationship: known ?? unknown, company, title }
 }

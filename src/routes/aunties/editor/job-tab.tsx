@@ -3,6 +3,7 @@ import { basicsUtils } from '#/common/reference/basics-utils'
 import { withChosen } from '#/models/choice'
 import type { Skill } from '#/models/skill'
 import { AuntieStatus } from '#/models/statuses'
+import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { CheckedLabel } from '#/widgets/controls/checked-label'
 import { ChoiceMultiLabelTile } from '#/widgets/form/choice-multi-label-tile'
 import { ChoiceSalaryRangeTile } from '#/widgets/form/choice-range-tiles'
@@ -32,7 +33,8 @@ const salaries = [
 export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
   const { values: first, choices, work, training } = data
   const form = useForm<JobValues>(first)
-  const { rows } = form
+  // `form` is a new one with every key, and so would be each row that hangs on it.
+  const { rows, set } = form
   const extras = useExtraData(
     ['月子个数', '专业证书', '培训经历'],
     [
@@ -53,7 +55,7 @@ export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
 
   async function addJob() {
     const name = await showTextDialog({ title: '请输入自定义岗位名称' })
-    if (name) form.set({ jobs: [...withChosen(rows.jobs.value ?? [], [{ name }])] })
+    if (name) set({ jobs: [...withChosen(rows.jobs.value ?? [], [{ name }])] })
   }
 
   async function pickSkills(skills: Skill[] = []) {
@@ -151,9 +153,9 @@ function SkillLabels({ skills }: { skills: Skill[] }) {
       {skills.map(({ code, name }) => (
         <span
           key={code ?? name}
-          className="flex min-h-9 items-center justify-center rounded-md border border-accent bg-accent/8 px-0.5 text-center text-accent text-xs leading-tight"
+          className="flex min-h-9 items-center rounded-md border border-accent bg-accent/8 px-0.5 text-center text-accent"
         >
-          {name}
+          <AutoSizeText wrapsLast>{name}</AutoSizeText>
         </span>
       ))}
     </span>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
+import { useOnOpen } from '#/base/use-on-open'
 import { useLoad } from '#/common/loading/use-load'
-import { push } from '#/common/navigation/navigator'
+import { preload, push } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { withAppVersion } from '#/common/navigation/web-address'
 import { resumeAddress } from '#/routes/aunties/resume-address'
@@ -18,6 +19,7 @@ export function AuntieResumeRoute({ args: { unicode }, close }: RouteProps<'/aun
   const loaded = useLoad({ load: loadAuntie, query: unicode, on: ['aunties'] })
   const [visit, setVisit] = useState(0)
   const reloadPage = () => setVisit(visit => visit + 1)
+  useOnOpen(() => preload('/aunties/edit'))
 
   async function edit() {
     await push('/aunties/edit', { unicode, index: 0 })
