@@ -96,7 +96,7 @@ export function background(faker: Faker, auntie: Auntie, index: number): Partial
     ],
     photos: [
       ...arrayElements(lifePictures, 3).map(name => ({ url: `photos/${name}.png`, imgtype: 0 })),
-      { url: 'photos/scroll.png', imgtype: 1 },
+      { url: 'diplomas/red.svg', imgtype: 1 },
     ].map((photo, place) => ({ id: firstId + place, ...photo })),
   }
 }

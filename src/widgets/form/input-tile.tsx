@@ -92,7 +92,7 @@ export function InputTile<T>({
       <Field
         ref={inputRef}
         id={id}
-        className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${isMultiline ? 'block h-37.5 pt-3.25' : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : ''} ${margin}`}
+        className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${isMultiline ? `block h-37.5 pt-3.25 ${tile.label ? 'pl-2' : ''}` : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : ''} ${margin}`}
         aria-label={tile.label?.trim() || hintText}
         aria-required={tile.required}
         type={obscureText ? 'password' : 'text'}
