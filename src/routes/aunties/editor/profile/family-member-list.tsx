@@ -2,12 +2,12 @@ import { auntieApi } from '#/api/auntie-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { type FamilyMember, familyMemberText } from '#/models/family-member'
+import { EntryList, type EntryPageProps } from '#/routes/aunties/editor/entries/entry-list'
+import { EntryScreen } from '#/routes/aunties/editor/entries/entry-screen'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
 import { StringInputTile } from '#/widgets/form/input-tile'
 import { checkForm } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
-import { EntryList, type EntryPageProps } from './entry-list'
-import { EntryScreen } from './entry-screen'
 
 export function FamilyMemberList({ unicode, first }: { unicode: string; first: FamilyMember[] }) {
   return (

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import type { ValueController } from '#/base/value-controller'
 import { withCode } from '#/models/value-class'
+import { type SectionProps, useSection } from '#/routes/aunties/editor/use-section'
 import { ChoiceMultiTile } from '#/widgets/form/choice-multi-tile'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
 import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
@@ -12,7 +13,6 @@ import { useForm } from '#/widgets/form/use-form'
 import { FamilyMemberList } from './family-member-list'
 import { type ProfileData, type ProfileValues, saveProfile } from './profile-values'
 import { QuickIntroduceButton } from './quick-introduce'
-import { type SectionProps, useSection } from './use-section'
 
 /** Who she is beside her papers and her work. */
 export function ProfileTab({ unicode, data, ref }: SectionProps<ProfileData>) {

@@ -3,6 +3,7 @@ import { basicsUtils } from '#/common/reference/basics-utils'
 import { withChosen } from '#/models/choice'
 import type { Skill } from '#/models/skill'
 import { AuntieStatus } from '#/models/statuses'
+import { type SectionProps, useSection } from '#/routes/aunties/editor/use-section'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { CheckedLabel } from '#/widgets/controls/checked-label'
 import { ChoiceMultiLabelTile } from '#/widgets/form/choice-multi-label-tile'
@@ -19,7 +20,6 @@ import { showTextDialog } from '#/widgets/overlays/text-dialog'
 import { ExperienceList } from './experience-list'
 import { type JobData, type JobValues, saveJob } from './job-values'
 import { SkillsPicker } from './skills-picker'
-import { type SectionProps, useSection } from './use-section'
 
 /** Nobody is put on the blacklist, or made incomplete, from here. */
 const statuses = AuntieStatus.values.filter(({ code }) => code !== -1 && code !== 5)

@@ -4,12 +4,12 @@ import { today } from '#/base/dates'
 import { jobUtils } from '#/common/reference/job-utils'
 import { type BaseExperience, experienceText } from '#/models/experience'
 import type { Job } from '#/models/job'
+import { EntryList, type EntryPageProps } from '#/routes/aunties/editor/entries/entry-list'
+import { EntryScreen } from '#/routes/aunties/editor/entries/entry-screen'
 import { ChoiceDateRangeTile } from '#/widgets/form/choice-date-range-tile'
 import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
 import { StringInputTile } from '#/widgets/form/input-tile'
 import { useForm } from '#/widgets/form/use-form'
-import { EntryList, type EntryPageProps } from './entry-list'
-import { EntryScreen } from './entry-screen'
 
 const apis = { 工作: auntieApi.workExperience, 培训: auntieApi.trainExperience }
 
