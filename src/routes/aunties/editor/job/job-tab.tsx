@@ -155,7 +155,7 @@ function SkillLabels({ skills }: { skills: Skill[] }) {
           key={code ?? name}
           className="flex min-h-9 items-center rounded-md border border-accent bg-accent/8 px-0.5 text-center text-accent"
         >
-          <AutoSizeText wrapsLast>{name}</AutoSizeText>
+          <AutoSizeText wrapsLast>{name ?? ''}</AutoSizeText>
         </span>
       ))}
     </span>
