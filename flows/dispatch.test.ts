@@ -156,9 +156,13 @@ test('a worker who has left is replaced, and back from the commissions changes n
   await button(page, '王春梅').tap()
   await button(page, '刘桂芳').tap()
   await button(page, '下一步').tap()
+  // A failure takes neither the crew nor its commissions away.
+  await service.next({ path: 'serviceorder/serviceorderworker', code: 0, msg: '系统繁忙' })
+  await button(page, '确认').tap()
+  await expect(toast(page)).toHaveText('系统繁忙')
   await button(page, '确认').tap()
   await expect(toast(page)).toHaveText('派单成功')
-  expect(dispatched).toMatchObject([{ serviceno, workerlist: [{ workercommission: 0 }] }])
+  expect(dispatched[1]).toMatchObject({ serviceno, workerlist: [{ workercommission: 0 }] })
   await expect(page.getByText('王春梅')).toBeHidden()
 
   const fee = page.getByRole('textbox', { name: '刘桂芳' })

@@ -3,7 +3,7 @@ import { showToast } from '#/common/navigation/toast'
 import { staffUtils } from '#/common/reference/staff-utils'
 import { askBeforeChange, isNear } from '#/domains/orders/near-time'
 import type { WorkerEntry } from '#/models/api/order/order-members'
-import { crewOf, type Visit, workerEntriesOf } from '#/models/crew'
+import { type Crew, crewOf, type Visit, workerEntriesOf } from '#/models/crew'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showWorkersFee } from './workers-fee'
 import { showWorkersPicker } from './workers-picker'
@@ -21,24 +21,25 @@ export async function assignWorkers(order: Dispatchable, { isAgain = false } = {
   const question = `服务时间距离现在不到两小时\n确认是否${isAgain ? '重新' : ''}派单?`
   if (isNear(serviceTime) && !(await askBeforeChange(question))) return
 
-  const present = await loadCrew(order)
-  const crew =
-    present && (await showWorkersPicker({ visit: { ...order, serviceTime }, crew: present }))
-  if (!crew) return
-  const call = orderApi.assignWorkOrder({ serviceNo, workers: workerEntriesOf(crew) })
-  if (await runWithOverlay('正在保存', call)) showToast('派单成功')
+  const crew = await loadCrew(order)
+  const save = saving(workers => orderApi.assignWorkOrder({ serviceNo, workers }), '派单成功')
+  if (crew) await showWorkersPicker({ visit: { ...order, serviceTime }, crew, save })
 }
 
 /** Changes the commissions of those who have been sent. */
 export async function setWorkFee(order: Dispatchable) {
-  const present = await loadCrew(order)
-  const crew = present && (await showWorkersFee({ visit: order, crew: present }))
-  if (!crew) return
-  const call = orderApi.updateWorkOrder({
-    serviceNo: order.serviceNo,
-    workers: workerEntriesOf(crew),
-  })
-  if (await runWithOverlay('正在保存', call)) showToast('提成设置成功')
+  const { serviceNo } = order
+  const crew = await loadCrew(order)
+  const save = saving(workers => orderApi.updateWorkOrder({ serviceNo, workers }), '提成设置成功')
+  if (crew) await showWorkersFee({ visit: order, crew, save })
+}
+
+function saving(send: (workers?: WorkerEntry[]) => Promise<unknown>, savedText: string) {
+  return async (crew: Crew) => {
+    const saved = await runWithOverlay('正在保存', send(workerEntriesOf(crew)))
+    if (saved) showToast(savedText)
+    return Boolean(saved)
+  }
 }
 
 async function loadCrew({ workers }: Dispatchable) {

@@ -22,6 +22,8 @@ interface WorkersFeeProps {
   crew: Crew
   /** Hears of what is typed, whether it is confirmed or not. */
   onTyped?: (workerFees: Fees) => void
+  /** Runs before the page closes. Unless it succeeds the page stays, with all that was entered. */
+  save?: (crew: Crew) => Promise<boolean>
 }
 
 /** Asks for the commission of each worker. Gives the crew with them, or nothing after going back. */
@@ -29,13 +31,16 @@ export function showWorkersFee(props: WorkersFeeProps) {
   return pushPage<Crew>(close => <WorkersFee {...props} close={close} />)
 }
 
-function WorkersFee({ visit, crew, onTyped, close }: WorkersFeeProps & { close: Close<Crew> }) {
+function WorkersFee(props: WorkersFeeProps & { close: Close<Crew> }) {
+  const { visit, crew, onTyped, save, close } = props
   const form = useForm<Fees>(feesOfAll(crew))
 
-  function confirm() {
+  async function confirm() {
     const workerFees = feesOfAll({ ...crew, workerFees: form.read() })
-    if (Object.values(workerFees).some(fee => fee < 0)) showToast('请给服务人员分配提成')
-    else close(crew.workers.length ? { ...crew, workerFees } : undefined)
+    if (Object.values(workerFees).some(fee => fee < 0)) return showToast('请给服务人员分配提成')
+    if (!crew.workers.length) return close()
+    const confirmed = { ...crew, workerFees }
+    if (!save || (await save(confirmed))) close(confirmed)
   }
 
   return (

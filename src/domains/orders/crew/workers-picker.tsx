@@ -29,6 +29,8 @@ interface WorkersPickerProps {
   visit: Visit
   /** Who is picked at the start. */
   crew: Crew
+  /** Is handed on to the page of the commissions. */
+  save?: (crew: Crew) => Promise<boolean>
 }
 
 /** Asks who goes to a visit, and then for their commissions. Gives nothing after going back. */
@@ -48,7 +50,8 @@ async function loadCandidates({ visit, crew }: WorkersPickerProps) {
   return { stores, schedules: workerSchedules(staffs, list) }
 }
 
-function WorkersPicker({ visit, crew: first, close }: WorkersPickerProps & { close: Close<Crew> }) {
+function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
+  const { visit, crew: first, save, close } = props
   const candidates = useLoad({ load: () => loadCandidates({ visit, crew: first }) })
   const [crew, setCrew] = useState(first)
   const [type, setType] = useState(typeOfAll(first.workers))
@@ -79,7 +82,7 @@ function WorkersPicker({ visit, crew: first, close }: WorkersPickerProps & { clo
   async function next() {
     if (!crew.workers.length) return showToast('请选择服务人员')
     const onTyped = (workerFees: Crew['workerFees']) => setCrew({ ...crew, workerFees })
-    const confirmed = await showWorkersFee({ visit, crew, onTyped })
+    const confirmed = await showWorkersFee({ visit, crew, onTyped, save })
     if (confirmed) close(confirmed)
   }
 
