@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { orderApi } from '#/api/order-api'
-import { useLoad } from '#/common/loading/use-load'
+import { type Loaded, useLoad } from '#/common/loading/use-load'
 import { staffUtils } from '#/common/reference/staff-utils'
 import { storeUtils } from '#/common/reference/store-utils'
-import { workerSchedules } from '#/models/work-schedule'
+import { type WorkerSchedule, workerSchedules } from '#/models/work-schedule'
 import { EmptyView } from '#/widgets/frame/load-view'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { VirtualRows } from '#/widgets/lists/virtual-rows'
@@ -25,9 +25,17 @@ async function loadDay(day: Day) {
     .sort((a, b) => b.items.length - a.items.length)
 }
 
+/** Each key that is typed asks anew: meanwhile the rows stay, so that the day does not flicker. */
+function useDay(query: Day): Loaded<WorkerSchedule[]> {
+  const loaded = useLoad({ load: loadDay, query, on: ['orders', 'staff'] })
+  const [data, setData] = useState(loaded.data)
+  if (loaded.state !== 'loading' && loaded.data !== data) setData(loaded.data)
+  return loaded.state === 'loading' && data ? { ...loaded, state: 'ready', data } : loaded
+}
+
 /** One day of the schedule. */
 export function ScheduleContent({ date, keyword }: Day) {
-  const loaded = useLoad({ load: loadDay, query: { date, keyword }, on: ['orders', 'staff'] })
+  const loaded = useDay({ date, keyword })
   const [scroller, setScroller] = useState<HTMLElement | null>(null)
   const width = scroller?.clientWidth ?? 0
   return (

@@ -33,8 +33,8 @@ export function SchedulePage() {
       />
       <DayTabs ticks={ticks} index={index} onSelect={setIndex} onPickCustom={pickCustomDay} />
       <TabPages isForgetful index={index} onSwipe={setIndex}>
-        {ticks.map(({ title, date }) => (
-          <ScheduleContent key={title} date={date} keyword={keyword || undefined} />
+        {ticks.map(({ date }) => (
+          <ScheduleContent key={date.getTime()} date={date} keyword={keyword || undefined} />
         ))}
       </TabPages>
     </>
