@@ -40,7 +40,7 @@ function NotePage({
       form={form}
       title={title}
       buttonText="确 定"
-      disabled={!form.isChanged}
+      disabled={!form.isTouched}
       savingText="正在保存"
       save={({ note = '' }) => save(note)}
       savedText="保存成功"

@@ -23,5 +23,12 @@ export const serviceTimeText = <D extends Date | undefined>(time: D) =>
 
 /** A row for when a visit begins. */
 export function ServiceTimeTile(tile: ChoiceTileProps<Date>) {
-  return <ChoiceDateTimeTile valueFormatter={serviceTimeText} {...serviceTimeLimits()} {...tile} />
+  return (
+    <ChoiceDateTimeTile
+      // On a narrow phone it breaks between day and time, not behind the hour.
+      valueFormatter={time => <span className="break-keep">{serviceTimeText(time)}</span>}
+      {...serviceTimeLimits()}
+      {...tile}
+    />
+  )
 }

@@ -69,8 +69,9 @@ function BindingLink() {
 function TimeLine({ items }: Pick<WorkerSchedule, 'items'>) {
   return (
     <ol className="mt-2 ml-8 rounded-lg bg-page px-2.5 text-xs">
-      {items.map(item => (
-        <li key={item.serviceNo} className="group flex min-h-11.25 gap-2.5">
+      {items.map((item, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a visit may have no number
+        <li key={place} className="group flex min-h-11.25 gap-2.5">
           <span className="flex shrink-0 flex-col items-center">
             <i className="w-px flex-1 bg-hint/40 group-first:invisible" />
             <i className="size-1.75 rounded-full bg-hint" />

@@ -54,8 +54,9 @@ function ServiceRemind({ order }: { order: WorkOrderDetails }) {
       onClick={edit}
     >
       <span className="shrink-0">服务提醒：</span>
+      {/* Half a line shows that a long one goes on. */}
       <span
-        className={`max-h-18 min-w-0 flex-1 overflow-y-auto ${note ? 'text-base text-danger' : 'text-hint'}`}
+        className={`max-h-21 min-w-0 flex-1 overflow-y-auto whitespace-pre-line ${note ? 'text-base text-danger' : 'text-hint'}`}
       >
         {note || '未设置服务提醒'}
       </span>
