@@ -211,7 +211,7 @@ test('a visit is moved, and cancelled, which gives its quantity back', async ({
   await expect(page.getByText('4/4')).toBeVisible()
   await expect(button(page, '取消服务')).toBeHidden()
   await page.goBack()
-  await expect(page.getByText('空空如也~')).toBeVisible()
+  await expect(page.getByRole('tabpanel').getByText('空空如也~')).toBeVisible()
 })
 
 test('a step needs the permission to locate, but no position', async ({

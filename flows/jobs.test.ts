@@ -71,7 +71,7 @@ test('a package needs the count of each part, and may have an icon of its own', 
 
   async function addParts(...names: string[]) {
     await button(page, /^套餐内容/).tap()
-    for (const name of names) await page.getByText(name, { exact: true }).last().tap()
+    for (const name of names) await button(page, name).tap()
     await button(page, /确定$/).tap()
   }
   const count = (name: string) => page.getByRole('textbox', { name })

@@ -206,7 +206,7 @@ test('a customer who is looked up replaces the one before, whatever fails', asyn
   const searches = requestsTo(page, 'customer/listforservice')
   await openOrderForm(page)
   await button(page, '查找客户').tap()
-  await expect(field(page, '联系电话')).toBeFocused()
+  await expect(field(page, '联系电话').last()).toBeFocused()
   await expect(page.getByText('空空如也~').last()).toBeVisible()
   const list = [
     { id: 'K10002', customername: '欧阳女士', mobileshow: '154****1111', balance: 12.5 },
