@@ -78,16 +78,14 @@ test('two aunties are insured for three months, once, and it is paid on the pay 
   await expect(page.frameLocator('iframe').getByText('101.40元')).toBeVisible()
 })
 
-test('a policy stays unpaid until its pay page has taken the money, and takes it once', async ({
-  page,
-}) => {
+test('a policy stays unpaid until its pay page has taken the money', async ({ page }) => {
   await openFeature(page, '保险管理')
+  await tab(page, '未支付').tap()
   for (const [choice, outcome] of [
     ['取消支付', '支付已取消'],
     ['模拟失败', '支付失败'],
     ['确认支付', '支付成功'],
   ] as const) {
-    await tab(page, '未支付').tap()
     await expect(policyCards(page)).toHaveCount(2)
     await button(page, '继续支付').tap()
     await expect(page.getByRole('dialog')).toContainText('￥67.60 元')
@@ -97,10 +95,6 @@ test('a policy stays unpaid until its pay page has taken the money, and takes it
     await expect(payPage(page).getByText(outcome)).toBeVisible()
     await back(page)
   }
-  await button(page, '继续支付').tap()
-  await button(page, '微信支付').tap()
-  await expect(toast(page)).toHaveText('订单已支付，请勿重复支付')
-  await tab(page, '未支付').tap()
   await expect(policyCards(page)).toHaveCount(1)
   await expect(button(page, '支付已过期')).toBeDisabled()
 
@@ -216,7 +210,7 @@ test('photos reach a certificate order after its screen was left', async ({ page
   expect(list[0].imgs).toHaveLength(1)
 })
 
-test('a payment that is cancelled, fails or cannot be started says so', async ({
+test('a payment that is cancelled, fails or cannot be started says so, and only the service says paid', async ({
   page,
   service,
 }) => {
@@ -242,6 +236,14 @@ test('a payment that is cancelled, fails or cannot be started says so', async ({
     await expect(toast(page)).toHaveText(told)
   }
   expect((await service.call('certificate/historylist', {})).list[0].paystatus).toBe(0)
+
+  const state = page.getByText(/^[待已]支付$/).last()
+  await expect(state).toHaveText('待支付')
+  await button(page, /^去支付/).tap()
+  await button(page, '微信支付').tap()
+  await button(page, '确认支付').tap()
+  await expect(state).toHaveText('已支付')
+  await expect(button(page, /^去支付/)).toHaveCount(0)
 })
 
 test('a health check goes from its package to the history', async ({ page }) => {
@@ -276,6 +278,9 @@ test('a health check goes from its package to the history', async ({ page }) => 
   )
   await button(page, '确认支付').tap()
   await settled
+  await button(page, '去支付 300元').tap()
+  await expect(page.getByText('确认再下一单?')).toBeVisible()
+  await button(page, '取消').tap()
   expect(ordered).toMatchObject([{ inspectcode: 'TJ02', areaid: 2, paytype: 'alipay' }])
   await back(page)
   await tab(page, '体检记录').tap()

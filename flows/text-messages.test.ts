@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openFeature, pullDown, requestsTo, test, toast } from './app'
+import { expect, openFeature, requestsTo, test, toast } from './app'
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true })
@@ -140,7 +140,6 @@ test('a balance that is too small keeps the campaign until a pack has been paid'
   await expect.poll(() => service.call('sendsms/balance', {})).toEqual({ smsbalance: 636 })
   await button(page, '返回').last().tap()
   await expect(button(page, '500条')).toHaveCount(0)
-  await pullDown(page)
   await expect(balance(page)).toHaveText('短信包剩余：636条')
 
   await tab(page, '发短信').tap()

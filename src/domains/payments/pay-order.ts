@@ -1,6 +1,7 @@
+import { changes, type Topic } from '#/api/changes'
 import { showToast } from '#/common/navigation/toast'
 import { weChatUtils } from '#/common/sharing/wechat-utils'
-import type { AlipayData } from '#/models/api/payment/alipay-data'
+import { AlipayData } from '#/models/api/payment/alipay-data'
 import type { WeChatPayData } from '#/models/api/payment/wechatpay-data'
 import { Payment } from '#/models/payment'
 import { alipayStatus, payWithAlipay } from '#/platform/alipay'
@@ -12,31 +13,41 @@ interface PayOrderOptions {
   loadingText: string
   /** What is bought, in front of the reason for a failure: "考试报证, 支付失败!". */
   subject?: string
+  /** What shows the purchase. It asks the service again after the attempt, however that ended. */
+  topic: Topic
   weChatPay: () => Promise<WeChatPayData>
   alipay: () => Promise<AlipayData>
 }
 
 /**
  * Asks how to pay, gets the order from the service and hands it to that app; tells the user of every
- * failure. True only when Alipay reports the payment: WeChat says no more than that it took the order.
+ * failure. Gives the way of paying when its app reported none. Only the service knows what is paid.
  */
-export async function payOrder({ loadingText, subject, weChatPay, alipay }: PayOrderOptions) {
-  const tellFailure = (reason?: string) =>
-    showToast(`${subject ? `${subject}, ` : ''}${reason || '支付失败'}!`)
-
+export async function payOrder({
+  loadingText,
+  subject,
+  topic,
+  weChatPay,
+  alipay,
+}: PayOrderOptions) {
   const payment = await showPaymentPicker()
-  if (!payment) return false
+  if (!payment) return undefined
+  const sign = payment === Payment.wechat ? weChatPay : alipay
+  const order = await runWithOverlay<WeChatPayData | AlipayData>(loadingText, sign())
+  if (!order) return undefined
 
-  if (payment === Payment.wechat) {
-    const order = await runWithOverlay(loadingText, weChatPay())
-    if (order && !(await weChatUtils.pay(order))) tellFailure()
-    return false
-  }
+  const failure = await handOver(order)
+  changes.announce(topic)
+  if (!failure) return payment
+  showToast(`${subject ? `${subject}, ` : ''}${failure}!`)
+  return undefined
+}
 
-  const order = await runWithOverlay(loadingText, alipay())
-  if (!order) return false
+const failed = '支付失败'
+
+/** Gives the reason when the order has not gone through. */
+async function handOver(order: WeChatPayData | AlipayData) {
+  if (!(order instanceof AlipayData)) return (await weChatUtils.pay(order)) ? undefined : failed
   const result = await payWithAlipay(String(order)).catch(() => undefined)
-  const isPaid = result?.resultStatus === alipayStatus.paid
-  if (!isPaid) tellFailure(result?.memo)
-  return isPaid
+  return result?.resultStatus === alipayStatus.paid ? undefined : result?.memo || failed
 }

@@ -77,6 +77,7 @@ function PayBar({ order: { orderno, ordermoney } }: { order: Order }) {
     payOrder({
       loadingText: '正在进行支付前的准备...',
       subject: '考试报证',
+      topic: 'certificates',
       weChatPay: () => certificateApi.payOrderWeChatPay({ orderno }),
       alipay: () => certificateApi.payOrderAlipay({ orderno }),
     })

@@ -5,6 +5,7 @@ import { useLoad } from '#/common/loading/use-load'
 import { payOrder } from '#/domains/payments/pay-order'
 import { HolderLine } from '#/domains/purchases/card-holder'
 import { OrderButton } from '#/domains/purchases/order-button'
+import { useOffer } from '#/domains/purchases/use-offer'
 import type { ProductAddress as Hospital, Product } from '#/models/api/health/catalogue-content'
 import type { Auntie } from '#/models/auntie'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -12,6 +13,7 @@ import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { ValueRow } from '#/widgets/frame/value-row'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import { confirm } from '#/widgets/overlays/dialogs'
 import { showWheelPicker } from '#/widgets/pickers/wheel-picker'
 import { HtmlView } from '#/widgets/web/html-view'
 import CaretRight from '~icons/ph/caret-right'
@@ -26,14 +28,11 @@ interface BuyAppointmentViewProps {
 export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps) {
   const inspectcode = product.code
   const details = useLoad({ load: healthApi.productDetails, query: { inspectcode } })
-  const [chosen, setChosen] = useState<{ hospital?: Hospital; date?: Date }>({})
-
-  // What is no longer on offer gives way to the first that is.
   const hospitals = details.data?.list ?? []
-  const hospital = hospitals.find(({ id }) => id === chosen.hospital?.id) ?? hospitals[0]
+  const [hospital, setHospital] = useOffer(hospitals, ({ id }) => id)
   const dates = hospital?.dates ?? []
-  const date = dates.find(date => date.getTime() === chosen.date?.getTime()) ?? dates[0]
-  if (hospital !== chosen.hospital || date !== chosen.date) setChosen({ hospital, date })
+  const [date, setDate] = useOffer(dates, date => date.getTime())
+  const [hasOrdered, setHasOrdered] = useState(false)
 
   async function pickHospital() {
     const result = await showWheelPicker({
@@ -42,19 +41,22 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
       items: hospitals,
       value: hospital,
     })
-    if (result?.action === 'confirm') setChosen({ hospital: result.data, date })
+    if (result?.action === 'confirm') setHospital(result.data)
   }
 
   async function pay() {
     if (!hospital || !date) return
+    if (hasOrdered && !(await confirmSecondOrder())) return
     const auntie = aunties.map(({ unicode }) => unicode)
     const order = { inspectcode, auntie, areaid: hospital.id, maketime: date }
-    await payOrder({
+    const paidWith = await payOrder({
       loadingText: `正在创建${product.name}体检订单...`,
       subject: `购买${product.name}`,
+      topic: 'health',
       weChatPay: () => healthApi.preorderWeChatPay(order),
       alipay: () => healthApi.preorderAlipay(order),
     })
+    if (paidWith) setHasOrdered(true)
   }
 
   return (
@@ -88,11 +90,7 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
             {hospital && (
               <Card isFlush title="请选择体检时间" className="divide-y divide-line">
                 {date ? (
-                  <DateChips
-                    dates={dates}
-                    value={date}
-                    onChanged={date => setChosen({ hospital, date })}
-                  />
+                  <DateChips dates={dates} value={date} onChanged={setDate} />
                 ) : (
                   <p className={nothingOnOffer}>没有可用的体检时间!</p>
                 )}
@@ -105,6 +103,10 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
     </Screen>
   )
 }
+
+/** The page looks the same after a payment, and the service takes each press for a new order. */
+const confirmSecondOrder = () =>
+  confirm('确认再下一单?', { message: '已为这些阿姨下过单，支付结果请在“体检记录”中查看。' })
 
 const nothingOnOffer = 'p-5 text-center text-danger'
 

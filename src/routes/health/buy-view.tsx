@@ -4,6 +4,7 @@ import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
 import { NoticeTile, OfferPicture, OfferTile } from '#/domains/purchases/offer-tiles'
 import { PickedAuntiesTile } from '#/domains/purchases/picked-aunties-tile'
+import { useOffer } from '#/domains/purchases/use-offer'
 import type { Auntie } from '#/models/auntie'
 import { FormGroup } from '#/widgets/form/form-group'
 import { BottomButton } from '#/widgets/frame/bottom-button'
@@ -17,13 +18,9 @@ const priceText = (price: number) => `${Number.isInteger(price) ? price.toFixed(
 /** The first step: which package, and for whom. */
 export function BuyView() {
   const catalogue = useLoad({ load: healthApi.products })
-  const [code, setCode] = useState<string>()
   const [aunties, setAunties] = useState<readonly Auntie[]>([])
-
   const products = catalogue.data?.list ?? []
-  const product = products.find(product => product.code === code) ?? products[0]
-  // The first one too stays chosen when a reload puts another in front of it.
-  if (product && product.code !== code) setCode(product.code)
+  const [product, setProduct] = useOffer(products, ({ code }) => code)
 
   return (
     <>
@@ -40,7 +37,7 @@ export function BuyView() {
                 value={product}
                 columns={1}
                 aside={<OfferPicture address={product?.imageUrl} className="h-37.5 w-25" />}
-                onChanged={product => setCode(product?.code)}
+                onChanged={setProduct}
               />
               <NoticeTile label="项目单价" tone={product ? 'price' : 'hint'}>
                 {product ? priceText(product.price) : '--'}

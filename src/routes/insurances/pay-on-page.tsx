@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { changes } from '#/api/changes'
 import { insuranceApi } from '#/api/insurance-api'
 import { pushPage } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
@@ -14,7 +15,7 @@ interface PayOnPageOptions {
   policy: () => Promise<{ id: number }>
 }
 
-/** Asks how to pay for a policy and opens the insurer's pay page, which alone knows the outcome. */
+/** Asks how to pay for a policy and opens the insurer's pay page. The service knows the outcome. */
 export async function payOnPage({ summary, loadingText, policy }: PayOnPageOptions) {
   const payment = await showPaymentPicker(summary)
   if (!payment) return
@@ -26,4 +27,5 @@ export async function payOnPage({ summary, loadingText, policy }: PayOnPageOptio
   const pageUrl = answer.payUrl || answer.authUrl
   if (!pageUrl) return showToast('支付失败!')
   await pushPage(<WebPayPageRoute pageUrl={pageUrl} pageTitle={`${payment.name}支付`} />)
+  changes.announce('insurances')
 }

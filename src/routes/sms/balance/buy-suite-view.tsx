@@ -1,8 +1,8 @@
-import { useState } from 'react'
 import { smsApi } from '#/api/sms-api'
 import { useLoad } from '#/common/loading/use-load'
-import type { Close } from '#/common/navigation/route-types'
 import { payOrder } from '#/domains/payments/pay-order'
+import { useOffer } from '#/domains/purchases/use-offer'
+import { Payment } from '#/models/payment'
 import { CheckedLabelGridView } from '#/widgets/controls/checked-label-grid-view'
 import { FormGroup } from '#/widgets/form/form-group'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -19,23 +19,21 @@ const notes = [
   '4.短信将在如下场景消耗：发送营销短信、客户在热文推广和微网站留单等。',
 ].join('\n')
 
-/** Sells a pack of messages. Closes with true once a payment is known to have been made. */
-export function BuySuiteView({ close }: { close: Close<boolean> }) {
+/** Sells a pack of messages. */
+export function BuySuiteView({ close }: { close: () => void }) {
   const offer = useLoad({ load: smsApi.suites })
-  const [code, setCode] = useState<number>()
-
   const suites = offer.data?.list ?? []
-  const suite = suites.find(suite => suite.code === code) ?? suites[0]
-  // The first one too stays chosen when a reload puts another in front of it.
-  if (suite && suite.code !== code) setCode(suite.code)
+  const [suite, setSuite] = useOffer(suites, ({ code }) => code)
 
   async function onShowPayment(code: number) {
-    const isPaid = await payOrder({
+    const paidWith = await payOrder({
       loadingText: '正在创建充值订单...',
+      topic: 'sms',
       weChatPay: () => smsApi.preorderWeChatPay({ code }),
       alipay: () => smsApi.preorderAlipay({ code }),
     })
-    if (isPaid) close(true)
+    // WeChat says no more than that it took the order.
+    if (paidWith === Payment.alipay) close()
   }
 
   return (
@@ -59,7 +57,7 @@ export function BuySuiteView({ close }: { close: Close<boolean> }) {
                     selectedItems={[suite]}
                     minSelection={1}
                     maxSelection={1}
-                    onSelectedItemsChanged={([suite]) => setCode(suite?.code)}
+                    onSelectedItemsChanged={([suite]) => setSuite(suite)}
                   />
                 </div>
                 <p className="p-3 text-right text-base">

@@ -23,9 +23,7 @@ export function BuyView() {
     setRefreshing(false)
   }
 
-  async function onShowSuiteList() {
-    if (await pushPage<boolean>(close => <BuySuiteView close={close} />)) await refresh()
-  }
+  const onShowSuiteList = () => pushPage(close => <BuySuiteView close={close} />)
 
   return (
     <PullToRefresh refreshing={isRefreshing} onRefresh={refresh}>
