@@ -111,7 +111,7 @@ test('an auntie is substituted by another, never by herself', async ({ page, ser
   const policy = policyCards(page).nth(1)
   async function takeOff() {
     await button(policy, '换人').tap()
-    await page.getByText(`${aunties[0].username}(*`).last().tap()
+    await page.getByRole('button', { name: `${aunties[0].username}(*` }).tap()
     await button(page, /确定/).tap()
   }
 
