@@ -17,6 +17,9 @@ export function InvoiceTitleTile({ titles, ...tile }: InvoiceTitleTileProps) {
       pickerType="bottomSheet"
       choices={titles}
       choiceFormatter={({ title = '' }) => title}
+      valueFormatter={({ id, title }) => (
+        <span className={id === companyTitle.id ? 'text-hint' : ''}>{title}</span>
+      )}
       choiceBuilder={({ id, title, taxid }) => (
         <span className={`text-base ${id === companyTitle.id ? 'text-hint' : ''}`}>
           {title}
