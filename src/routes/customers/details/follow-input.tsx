@@ -26,17 +26,18 @@ export function showFollowInput(options: FollowInputOptions) {
   return pushPopup<Note>(close => <FollowInput {...options} close={close} />)
 }
 
+/** Brings the keyboard up, with the caret behind what stands there. */
+function writeOn(field: HTMLTextAreaElement | null) {
+  field?.focus({ preventScroll: true })
+  field?.setSelectionRange(field.value.length, field.value.length)
+}
+
 function FollowInput({ onTyped, close, ...first }: FollowInputOptions & { close: Close<Note> }) {
   const field = useRef<HTMLTextAreaElement>(null)
   const [text, setText] = useState(first.draft)
   const [status, setStatus] = useState(first.status)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: writing goes on after a status was picked
-  useLayoutEffect(() => {
-    const end = field.current?.value.length ?? 0
-    field.current?.focus({ preventScroll: true })
-    field.current?.setSelectionRange(end, end)
-  }, [status])
+  useLayoutEffect(() => writeOn(field.current), [])
 
   function send() {
     if (text) close({ text, status })
@@ -46,7 +47,11 @@ function FollowInput({ onTyped, close, ...first }: FollowInputOptions & { close:
   return (
     <BottomPanel label="添加跟进记录" extent={100}>
       <div className="flex flex-1 items-center py-2.5 pr-3">
-        <QuickSetupStatus status={status} onPicked={setStatus} />
+        <QuickSetupStatus
+          status={status}
+          onPicked={setStatus}
+          onClosed={() => writeOn(field.current)}
+        />
         <textarea
           ref={field}
           className="min-w-0 flex-1 resize-none self-stretch rounded-md border border-accent bg-transparent px-2 py-1 text-base outline-none placeholder:text-hint"

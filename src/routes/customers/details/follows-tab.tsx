@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { customerApi } from '#/api/customer-api'
+import { useOnOpen } from '#/base/use-on-open'
 import { PagedList } from '#/common/loading/paged-list'
 import type { FollowItem } from '#/models/api/customer/follows-content'
 import type { CustomerStatus } from '#/models/statuses'
@@ -23,6 +24,8 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
         keyOf: (_, place) => place,
       }),
   )
+  // The screen opens on this tab: its rows must not wait behind the requests of the hidden ones.
+  useOnOpen(() => void follows.loadMore())
 
   /** Every follow-up sets the status that it carries, so the next one must carry the same. */
   async function post(call: Promise<object>, status: CustomerStatus) {

@@ -10,12 +10,14 @@ interface QuickSetupStatusProps {
   status: CustomerStatus
   /** Not told of the one that is shown. */
   onPicked: (status: CustomerStatus) => void
+  /** Runs when the list has gone, with a pick or without. */
+  onClosed?: () => void
 }
 
 const colorOf = (status: CustomerStatus) => readable(customerStatusColor(status))
 
 /** The status at the start of a bar; a tap offers the others above it. */
-export function QuickSetupStatus({ status, onPicked }: QuickSetupStatusProps) {
+export function QuickSetupStatus({ status, onPicked, onClosed }: QuickSetupStatusProps) {
   const [isOpen, setIsOpen] = useState(false)
   const Arrow = isOpen ? CaretUp : CaretDown
 
@@ -31,6 +33,7 @@ export function QuickSetupStatus({ status, onPicked }: QuickSetupStatusProps) {
       })),
     )
     setIsOpen(false)
+    onClosed?.()
   }
 
   return (
