@@ -14,7 +14,15 @@ import {
 import { jobNames, jobs } from '../data/jobs'
 import { staffOf } from '../data/staff'
 import { stores } from '../data/stores'
-import { type Endpoints, find, type Paging, paged, remove, type Session } from '../endpoint'
+import {
+  type Endpoints,
+  find,
+  type Paging,
+  paged,
+  remove,
+  requireAdministrator,
+  type Session,
+} from '../endpoint'
 import { groupBy } from '../group-by'
 import { nextNumber } from '../memory'
 import { masked } from '../mobile'
@@ -140,6 +148,7 @@ export const endpoints: Endpoints<Session> = {
   },
 
   'customer/delcustomer': ({ id }: ById, session) => {
+    requireAdministrator(session)
     const deleted = customerOf(session, id)
     remove(customers(session), customer => customer === deleted)
     return {}
