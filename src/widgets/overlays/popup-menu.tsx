@@ -56,9 +56,10 @@ export async function showPopupMenu(button: Element, entries: MenuEntries) {
 function placeBeside(button: Element): CSSProperties {
   const { top, bottom, left, right } = button.getBoundingClientRect()
   const screen = (button.closest('.entry') ?? document.body).getBoundingClientRect()
+  const above = screen.bottom - top + 15
   return {
     ...(top > screen.height / 2
-      ? { bottom: screen.bottom - top + 15 }
+      ? { bottom: above, maxHeight: `calc(100% - ${above + 8}px)` }
       : { top: bottom + 4, maxHeight: `calc(100% - ${bottom + 12}px)` }),
     ...(left > screen.width / 2 ? { right: Math.max(screen.right - right, 8) } : { left }),
   }

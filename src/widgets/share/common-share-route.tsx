@@ -75,13 +75,13 @@ export function shareUrl({
 interface TextToShare {
   actions: readonly Exclude<ShareAction, 'qrcode' | 'album'>[]
   text: string
-  title?: ReactNode
+  title?: string
 }
 
 /** Offers ways to pass a text on. */
 export function shareText({ actions, text, title }: TextToShare) {
   return open({
-    title,
+    title: title && <p className="px-4 py-3 text-center text-hint">{title}</p>,
     actions,
     smsContent: text,
     copied: text,

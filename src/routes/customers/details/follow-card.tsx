@@ -1,7 +1,8 @@
 import { readable } from '#/base/colours'
 import { moment2 } from '#/base/relative-dates'
-import { CustomerStatusBadge, customerStatusColor } from '#/domains/customers/customer-status'
+import { customerStatusColor } from '#/domains/customers/customer-status'
 import { type FollowItem, followTypes } from '#/models/api/customer/follows-content'
+import { StatusBadge } from '#/widgets/controls/badges'
 import { PhotoGrid } from '#/widgets/media/photo-grid'
 import ChatText from '~icons/ph/chat-text'
 
@@ -20,7 +21,9 @@ export function FollowCard({ follow }: { follow: FollowItem }) {
             <PhotoGrid photos={images} cellClassName="ring-[0.5px] ring-current" />
           )}
         </div>
-        <CustomerStatusBadge status={status} />
+        <StatusBadge color={color} isFilled>
+          {status.name}
+        </StatusBadge>
       </div>
       <p className="mt-2 flex items-center gap-1 text-hint text-xs">
         <ChatText className="size-3.5 shrink-0" />

@@ -20,7 +20,7 @@ export function CustomerFilters({ query, counts, onChanged }: CustomerFiltersPro
   const { job, tags, staff, sortType, status } = query
   return (
     <div className="shrink-0 border-line border-b bg-card">
-      <div className="flex items-center border-line border-b max-[359px]:text-xs">
+      <div className="flex items-center border-line border-b pl-1.5 max-[359px]:text-xs">
         <OneOrAll
           title="全部需求"
           load={jobUtils.periodJobs}
@@ -97,7 +97,7 @@ function Sorter({
     <button
       type="button"
       aria-label={`排序：${isByUpdate ? '刚更新' : '刚创建'}`}
-      className="flex min-h-11 shrink-0 items-center px-2 active:opacity-60"
+      className="flex min-h-11 shrink-0 items-center px-1.5 active:opacity-60"
       onClick={() => onChanged(isByUpdate ? 'createtime' : 'updatetime')}
     >
       <span className={isByUpdate ? '' : 'text-accent'}>刚创建</span>/
