@@ -109,6 +109,7 @@ test('a signed customer who is edited and saved untouched is as before', async (
     agemin: 0,
     agemax: 50,
     familynum: 12,
+    experience: 0,
     cardprovinceid: 510000,
     cardcityid: 0,
     cardimg: 'icons/identification-card.svg',
@@ -125,6 +126,7 @@ test('a signed customer who is edited and saved untouched is as before', async (
 
   await choose(page, '编辑')
   await expect(field(page, '电话')).toHaveAttribute('placeholder', '154****1111')
+  await expect(page.getByRole('button', { name: '经验要求', exact: true })).toBeAttached()
   await field(page, '电话').fill('139')
   await field(page, '电话').fill('')
   await button(page, '保 存').tap()
@@ -210,6 +212,9 @@ test('a follow-up outlasts a failure, and its status holds in header, photos and
   await page.keyboard.type('约了周六面试')
   await button(page, '发送').tap()
   await button(page, '约了周六面试').tap()
+  // Also without another status the keyboard comes back.
+  await pickStatus('待跟进')
+  await expect(field(page, '添加跟进记录(必填)')).toBeFocused()
   await pickStatus('已面试')
   await page.keyboard.type('。')
   await button(page, '发送').tap()
@@ -253,6 +258,17 @@ test('a new tag is made once though the save failed, and a deleted customer is g
   await expect(page.getByText('空空如也~')).toBeVisible()
   await expect(toast(page)).toHaveText('删除成功')
   expect(details).toHaveLength(1)
+})
+
+test('only an administrator is offered to delete a customer', async ({ page }) => {
+  await openHome(page, '13800000002')
+  await page.getByRole('navigation').getByRole('button', { name: '客户' }).tap()
+  await page
+    .getByRole('button', { name: /^.{1,2}(先生|女士)$/ })
+    .first()
+    .tap()
+  await page.getByRole('button', { name: '更多', exact: true }).tap()
+  await expect(page.getByRole('menuitem')).toHaveText(['编辑', '修改紧急程度', '客户资料修改记录'])
 })
 
 test('a complaint is followed up and closed, and then stands among the closed ones', async ({
