@@ -28,7 +28,7 @@ export const sections = {
       shareText({
         actions,
         text: '很长的文字。'.repeat(200),
-        title: <p className="p-3">分享文字</p>,
+        title: '分享文字',
       }),
     网页: () =>
       pushPage(
