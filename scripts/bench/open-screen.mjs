@@ -30,7 +30,12 @@ function nextScreen() {
       ({ timeStamp }) => {
         const observer = new MutationObserver(() => {
           observer.disconnect()
-          requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp)))
+          // First after the frame: a timer would also wait for whatever the screen does next.
+          requestAnimationFrame(() =>
+            scheduler.postTask(() => resolve(performance.now() - timeStamp), {
+              priority: 'user-blocking',
+            }),
+          )
         })
         observer.observe(document.getElementById('root'), { childList: true, subtree: true })
       },
