@@ -18,17 +18,15 @@ interface LoadedRoute {
 
 export const pages = new PageStack<ReactElement>()
 
-let firstRoutes: RouteTable = {}
-let loadOtherRoutes = async (): Promise<RouteTable> => ({})
+let lineOf: (name: RouteName) => Promise<RouteTable[RouteName]>
 /** Those that are here already open with the tap, not a moment later. */
 const loaded = new Map<RouteName, LoadedRoute>()
 /** The screen being loaded; a newer wish takes its place, a second tap does not. */
 let opening: object | undefined
 
-/** The start needs only its own screens: the table of all others is loaded with the first of them. */
-export function setRouteTable(first: RouteTable, loadOthers: () => Promise<RouteTable>) {
-  firstRoutes = first
-  loadOtherRoutes = loadOthers
+/** The start needs only its own screens: the whole table is loaded with the first other one. */
+export function setRouteTable(first: Partial<RouteTable>, loadAll: () => Promise<RouteTable>) {
+  lineOf = async name => first[name] ?? (await loadAll())[name]
 }
 
 /** Opens a screen above the others and gives its result once it has closed. */
@@ -77,8 +75,7 @@ export function preload(...names: RouteName[]) {
 }
 
 async function loadRoute(name: RouteName) {
-  const line = firstRoutes[name] ?? (await loadOtherRoutes())[name]
-  if (!line) return undefined
+  const line = await lineOf(name)
   const { load, right } = typeof line === 'function' ? { load: line, right: undefined } : line
   const route = { Screen: await load(), right } as LoadedRoute
   loaded.set(name, route)
@@ -92,8 +89,7 @@ async function screenOf(name: RouteName) {
   try {
     const route = loaded.get(name) ?? (await loadRoute(name))
     if (opening !== wish) return undefined
-    if (!route) showToast('该功能暂未开放')
-    else if (route.right?.() === false) showToast('您没有使用该功能的权限')
+    if (route.right?.() === false) showToast('您没有使用该功能的权限')
     else return route.Screen
   } catch {
     showToast('页面加载失败, 请检查网络后重试!')

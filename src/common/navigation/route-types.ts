@@ -30,5 +30,5 @@ type ScreenLoader<N extends RouteName> = () => Promise<ComponentType<RouteProps<
 
 /** Where each screen's code is loaded from when it is opened, and who may open it if not all. */
 export type RouteTable = {
-  [N in RouteName]?: ScreenLoader<N> | { right: () => boolean; load: ScreenLoader<N> }
+  [N in RouteName]: ScreenLoader<N> | { right: () => boolean; load: ScreenLoader<N> }
 }

@@ -11,10 +11,10 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/entrance': async () => EntranceRoute,
   '/login': () => import('./login-route').then(m => m.LoginRoute),
   '/register': () => import('./register-route').then(m => m.RegisterRoute),
   '/forget': () => import('./forget-route').then(m => m.ForgetRoute),
   '/privacy': () => import('./privacy-route').then(m => m.PrivacyRoute),
-}
+} satisfies Partial<RouteTable>

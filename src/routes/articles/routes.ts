@@ -6,6 +6,6 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/articles': () => import('./articles-route').then(m => m.ArticlesRoute),
-}
+} satisfies Partial<RouteTable>

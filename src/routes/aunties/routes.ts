@@ -17,7 +17,7 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/aunties': () => import('./aunties-route').then(m => m.AuntiesRoute),
   '/aunties/new': () => import('./editor/new-auntie-route').then(m => m.NewAuntieRoute),
   '/aunties/edit': () => import('./editor/edit-auntie-route').then(m => m.EditAuntieRoute),
@@ -29,4 +29,4 @@ export const routes: RouteTable = {
   '/aunties/births': () => import('./auntie-births-route').then(m => m.AuntieBirthsRoute),
   '/aunties/bannedlist': () =>
     import('./auntie-banned-list-route').then(m => m.AuntieBannedListRoute),
-}
+} satisfies Partial<RouteTable>

@@ -6,6 +6,6 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/boss/statistics': () => import('./statistics-route').then(m => m.StatisticsRoute),
-}
+} satisfies Partial<RouteTable>

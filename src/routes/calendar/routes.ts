@@ -6,6 +6,6 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/calendar': () => import('./calendar-route').then(m => m.CalendarRoute),
-}
+} satisfies Partial<RouteTable>

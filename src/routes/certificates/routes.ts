@@ -7,9 +7,9 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/certificates': {
     right: rights.seeAllFeatures,
     load: () => import('./certificate-route').then(m => m.CertificateRoute),
   },
-}
+} satisfies Partial<RouteTable>

@@ -10,10 +10,10 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/contracts': () => import('./contracts-route').then(m => m.ContractsRoute),
   '/contracts/new': () => import('./editor/contract-editor').then(m => m.NewContractRoute),
   '/contracts/edit': () => import('./editor/contract-editor').then(m => m.EditContractRoute),
   '/contracts/details': () =>
     import('./details/contract-details-route').then(m => m.ContractDetailsRoute),
-}
+} satisfies Partial<RouteTable>

@@ -22,7 +22,7 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/recommend': () => import('./recommend-route').then(m => m.RecommendRoute),
   '/customers': () => import('./list/customers-route').then(m => m.CustomersRoute),
   '/customers/new': () => import('./editor/customer-editor').then(m => m.NewCustomerRoute),
@@ -37,4 +37,4 @@ export const routes: RouteTable = {
     import('./complaints/complaint-details-route').then(m => m.ComplaintDetailsRoute),
   '/customers/complaints/new': () =>
     import('./complaints/new-customer-complaint-route').then(m => m.NewCustomerComplaintRoute),
-}
+} satisfies Partial<RouteTable>

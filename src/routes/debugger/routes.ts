@@ -7,9 +7,9 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/debugger': {
     right: rights.debug,
     load: () => import('./debugger-route').then(m => m.DebuggerRoute),
   },
-}
+} satisfies Partial<RouteTable>

@@ -12,10 +12,10 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/evaluations': () => import('./evaluation-manage-route').then(m => m.EvaluationManageRoute),
   '/evaluations/auntie': () =>
     import('./auntie-evaluations-route').then(m => m.AuntieEvaluationsRoute),
   '/evaluations/ban': () => import('./ban-auntie-route').then(m => m.BanAuntieRoute),
   '/evaluations/banlogs': () => import('./auntie-ban-logs-route').then(m => m.AuntieBanLogsRoute),
-}
+} satisfies Partial<RouteTable>

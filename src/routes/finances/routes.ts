@@ -7,7 +7,7 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/finances/pay': () => import('./pay-route').then(m => m.PayRoute),
   '/finances/store': () => import('./store-finance-route').then(m => m.StoreFinanceRoute),
-}
+} satisfies Partial<RouteTable>

@@ -7,9 +7,9 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/health': {
     right: rights.seeAllFeatures,
     load: () => import('./health-route').then(m => m.HealthRoute),
   },
-}
+} satisfies Partial<RouteTable>

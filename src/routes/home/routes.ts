@@ -7,7 +7,7 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/home': () => import('./home-route').then(m => m.HomeRoute),
   '/all': () => import('./all-route').then(m => m.AllRoute),
-}
+} satisfies Partial<RouteTable>

@@ -7,9 +7,9 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/insurances': {
     right: rights.seeAllFeatures,
     load: () => import('./insurances-route').then(m => m.InsurancesRoute),
   },
-}
+} satisfies Partial<RouteTable>

@@ -9,8 +9,8 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/interviews': () => import('./interviews-route').then(m => m.InterviewsRoute),
   '/interviews/room': () => import('./interview-room-route').then(m => m.InterviewRoomRoute),
   '/interviews/meeting': () => import('./meeting-details-route').then(m => m.MeetingDetailsRoute),
-}
+} satisfies Partial<RouteTable>

@@ -7,6 +7,6 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/messages': () => import('./messages-route').then(m => m.MessagesRoute),
-}
+} satisfies Partial<RouteTable>

@@ -11,7 +11,7 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/microsite': () => import('./microsite-route').then(m => m.MicrositeRoute),
   '/microsite/advertisements': {
     right: rights.manageCompany,
@@ -27,4 +27,4 @@ export const routes: RouteTable = {
     right: rights.manageCompany,
     load: () => import('./about/about-page-route').then(m => m.MicroSiteAboutPageRoute),
   },
-}
+} satisfies Partial<RouteTable>

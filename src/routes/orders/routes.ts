@@ -47,7 +47,7 @@ declare module '#/common/navigation/route-types' {
 const jobEditor = () =>
   import('./jobs/create-service-project-page').then(m => m.CreateServiceProjectPage)
 
-export const routes: RouteTable = {
+export const routes = {
   '/orders': () => import('./orders-route').then(m => m.OrdersRoute),
   '/orders/new': () =>
     import('./new-order/create-sale-order-page').then(m => m.CreateSaleOrderPage),
@@ -64,4 +64,4 @@ export const routes: RouteTable = {
   '/orders/jobs': () => import('./jobs/service-project-page').then(m => m.ServiceProjectPage),
   '/orders/jobs/new': jobEditor,
   '/orders/jobs/edit': jobEditor,
-}
+} satisfies Partial<RouteTable>

@@ -10,7 +10,7 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/location/pick': () => import('./location-picker').then(m => m.LocationPickerRoute),
   '/location/view': () => import('./location-viewer').then(m => m.LocationViewer),
-}
+} satisfies Partial<RouteTable>

@@ -6,6 +6,6 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/posters': () => import('./posters-route').then(m => m.PostersRoute),
-}
+} satisfies Partial<RouteTable>

@@ -7,7 +7,7 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/revisits/auntie': () => import('./revisit-routes').then(m => m.AuntieRevisitRoute),
   '/revisits/customer': () => import('./revisit-routes').then(m => m.CustomerRevisitRoute),
-}
+} satisfies Partial<RouteTable>

@@ -23,7 +23,7 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/settings': () => import('./settings-route').then(m => m.SettingsRoute),
   '/aboutus': () => import('./about-us-route').then(m => m.AboutUsRoute),
   '/settings/profile': () => import('./own/profile-route').then(m => m.ProfileRoute),
@@ -73,4 +73,4 @@ export const routes: RouteTable = {
     right: rights.manageCompany,
     load: () => import('./stores/store-editor').then(m => m.EditStoreRoute),
   },
-}
+} satisfies Partial<RouteTable>

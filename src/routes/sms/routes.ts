@@ -7,9 +7,9 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/sms': {
     right: rights.seeAllFeatures,
     load: () => import('./sms-route').then(m => m.SmsRoute),
   },
-}
+} satisfies Partial<RouteTable>

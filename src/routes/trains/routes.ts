@@ -7,9 +7,9 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/trains': {
     right: rights.seeAllFeatures,
     load: () => import('./trains-route').then(m => m.TrainsRoute),
   },
-}
+} satisfies Partial<RouteTable>

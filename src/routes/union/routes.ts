@@ -9,7 +9,7 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/union': () => import('./union-route').then(m => m.UnionRoute),
   '/union/auntie': () => import('./timelines-route').then(m => m.AuntieTimelinesRoute),
-}
+} satisfies Partial<RouteTable>

@@ -7,9 +7,9 @@ declare module '#/common/navigation/route-types' {
   }
 }
 
-export const routes: RouteTable = {
+export const routes = {
   '/wallet': {
     right: rights.manageWallet,
     load: () => import('./wallet-route').then(m => m.WalletRoute),
   },
-}
+} satisfies Partial<RouteTable>
