@@ -4,6 +4,7 @@ import { execSync } from 'node:child_process'
 const steps = [
   'biome ci --error-on-warnings',
   'tsc',
+  'knip',
   'vitest run',
   'vite build --logLevel warn',
   'playwright test',

@@ -9,7 +9,7 @@ import { saleOrders } from './sale-orders'
 export type Address = { addressid: number; customer: Customer; place: Place; isDefault: boolean }
 
 /** Where the newest orders went: the customer's home and, for some, that of their parents. */
-export const addresses = companyCollection<Address[]>(owner =>
+const addresses = companyCollection<Address[]>(owner =>
   groupBy(
     saleOrders(owner).filter(order => isDemonstration(order.orderid)),
     order => order.customer,

@@ -57,7 +57,7 @@ export type SaleOrder = {
 export type CrewMember = { user: User; leader: number; commission: number }
 
 /** Received, begun and ended, by their numbers; a point is "longitude,latitude". */
-export type Steps = Partial<Record<number, { time: number; point?: string }>>
+type Steps = Partial<Record<number, { time: number; point?: string }>>
 
 /** One visit under a sale order. */
 export type WorkOrder = {

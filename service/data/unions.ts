@@ -5,7 +5,7 @@ import { type Company, companies, newCompany } from './companies'
 
 export const memberStatuses = { waiting: 0, member: 1 }
 
-export type Member = {
+type Member = {
   memberid: number
   company: Company
   status: number

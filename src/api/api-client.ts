@@ -7,7 +7,7 @@ import { type HttpAnswer, send } from './send'
 import { sign } from './signature'
 
 /** What the client asks the rest of the app for, each time anew. */
-export interface ClientSettings {
+interface ClientSettings {
   baseAddress(): string
   signingKey: string
   token(): string | undefined
@@ -20,7 +20,7 @@ export interface ClientSettings {
 const Answer = record({ code: integer, msg: text, time: seconds })
 
 /** The answer's envelope; what `data` holds is for the endpoint to read. */
-export type Answer = ValueOf<typeof Answer> & { data?: unknown }
+type Answer = ValueOf<typeof Answer> & { data?: unknown }
 
 class ApiTask extends Task<Answer> {
   constructor(

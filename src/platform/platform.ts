@@ -9,7 +9,7 @@ export const isNative = bridge !== undefined && bridge.getPlatform() !== 'web'
 /** "?platform=ios" shows in a browser what an iPhone shows. */
 const asked = new URLSearchParams(globalThis.location?.search).get('platform') as Platform | null
 
-export const platform: Platform = asked ?? bridge?.getPlatform() ?? 'web'
+const platform: Platform = asked ?? bridge?.getPlatform() ?? 'web'
 export const isIos = platform === 'ios'
 export const isAndroid = platform === 'android'
 

@@ -21,7 +21,7 @@ export interface SaleOrderDetails extends SaleOrderDetailsResponseContent {
   readonly jobs: readonly SaleOrderDetailsJob[]
 }
 
-export interface SaleOrderDetailsJob {
+interface SaleOrderDetailsJob {
   readonly job: Job
   readonly quantity: number
   readonly usedQuantity: number

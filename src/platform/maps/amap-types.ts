@@ -10,7 +10,7 @@ export interface LngLat {
 /** After "error" the result is a text that says why. */
 export type Callback<Result> = (status: 'complete' | 'no_data' | 'error', result: Result) => void
 
-export interface Poi {
+interface Poi {
   id: string
   name: string
   /** An empty list where there is none. */

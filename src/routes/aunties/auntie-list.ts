@@ -26,7 +26,7 @@ export interface AuntieFilters {
   readonly ages?: readonly AgeRange[]
 }
 
-export interface AuntieQuery {
+interface AuntieQuery {
   readonly sortType: 'updatetime' | 'createtime' | 'geo'
   readonly keyword: string
   readonly filters: AuntieFilters

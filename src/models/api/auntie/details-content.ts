@@ -100,7 +100,6 @@ const DetailsResponsePhoto = record({
   thumburl: text,
   imgtype: withDefault(photoType, 'privacy'),
 })
-export type DetailsResponsePhoto = ValueOf<typeof DetailsResponsePhoto>
 
 /** Each "…show" is the address that shows the picture stored under that path. */
 export const DetailsResponseContent = record({

@@ -29,6 +29,5 @@ export const TodayDutyListResponseContent = record({
 export const BirthListRequestContent = record({ page: integer, limit: integer, day: integer })
 
 const BirthAuntie = record({ ...duty, birthday: day })
-export type BirthAuntie = ValueOf<typeof BirthAuntie>
 
 export const BirthListResponseContent = record({ total: integer, list: list(BirthAuntie) })
