@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test'
 /** The name of what is tapped, or whatever else leads on from the page that is on top. */
 export type Step = string | RegExp | ((top: Locator, page: Page) => Promise<unknown>)
 
-export interface Screen {
+interface Screen {
   /** Who signs in; left out, the owner of the agency. With null nobody does. */
   account?: string | null
   /** From home, or from the sign-in. */
