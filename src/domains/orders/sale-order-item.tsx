@@ -35,7 +35,7 @@ export function SaleOrderItemWidget({ order, onShowCustomer }: SaleOrderItemProp
       title={`购买时间: ${moment2(order.createTime, { showWeek: false }) ?? '--'}`}
       trailing={<OrderStatus order={order} />}
       footer={<Actions order={order} onShowCustomer={onShowCustomer} />}
-      onTap={() => push('/orders/details', { id: order.id })}
+      onPressed={() => push('/orders/details', { id: order.id })}
     >
       <div className="flex items-baseline gap-2">
         <h3 className="min-w-0 flex-1 font-semibold text-base">

@@ -44,7 +44,7 @@ export function WorkOrderItemWidget({ order, onShowCustomer }: WorkOrderItemProp
       }
       trailing={<Status order={order} />}
       footer={<Actions order={order} onShowCustomer={onShowCustomer} />}
-      onTap={() => push('/orders/appointments/details', { serviceNo })}
+      onPressed={() => push('/orders/appointments/details', { serviceNo })}
     >
       <h3 className="font-semibold text-base">
         <JobTypeBadge type={order.jobType} />

@@ -41,7 +41,7 @@ export function PicturePage({ media, close }: { media: Media; close: () => void 
         </div>
       }
     >
-      <Zoomable onTap={() => close()}>
+      <Zoomable onPressed={() => close()}>
         {media instanceof RemoteMedia ? (
           <NetworkPicture address={address} fit="contain" className="size-full bg-transparent!" />
         ) : (

@@ -6,12 +6,12 @@ const doubleTapTime = 250
 const tapDistance = 8
 
 /** Fills its box with what two fingers or a double tap enlarge, and one finger then moves. */
-export function Zoomable({ onTap, children }: { onTap: () => void; children: ReactNode }) {
+export function Zoomable({ onPressed, children }: { onPressed: () => void; children: ReactNode }) {
   return (
     <div
       className="size-full touch-none"
       onTouchEndCapture={withoutMouseEvents}
-      {...useSingleTap(onTap)}
+      {...useSingleTap(onPressed)}
     >
       <TransformWrapper maxScale={6} doubleClick={{ mode: 'toggle', step: 1 }}>
         <TransformComponent wrapperStyle={whole} contentStyle={whole}>
@@ -31,7 +31,7 @@ function withoutMouseEvents(event: SyntheticEvent) {
 }
 
 /** Hears of a tap that is no part of a drag, a pinch or a double tap, and not meant for a button. */
-function useSingleTap(onTap: () => void) {
+function useSingleTap(onPressed: () => void) {
   const start = useRef<{ x: number; y: number }>(undefined)
   const waiting = useRef<number>(undefined)
   useEffect(() => () => clearTimeout(waiting.current), [])
@@ -46,7 +46,7 @@ function useSingleTap(onTap: () => void) {
     onPointerUp({ clientX, clientY }: PointerEvent) {
       const from = start.current
       if (from && Math.hypot(clientX - from.x, clientY - from.y) < tapDistance) {
-        waiting.current = window.setTimeout(onTap, doubleTapTime)
+        waiting.current = window.setTimeout(onPressed, doubleTapTime)
       }
     },
   }

@@ -6,20 +6,26 @@ interface LargeTileItemProps {
   title: ReactNode
   trailing?: ReactNode
   /** What a tap anywhere does, but on the buttons in it. */
-  onTap: () => void
+  onPressed: () => void
   /** Its buttons. */
   footer?: ReactNode
   children: ReactNode
 }
 
 /** The card of an order in a list. */
-export function LargeTileItem({ title, trailing, onTap, footer, children }: LargeTileItemProps) {
+export function LargeTileItem({
+  title,
+  trailing,
+  onPressed,
+  footer,
+  children,
+}: LargeTileItemProps) {
   return (
     <Card isFlush className="relative px-3">
       <button
         type="button"
         className="flex min-h-11 w-full flex-wrap items-center justify-between gap-x-2 border-line border-b py-1 text-left before:absolute before:inset-0 active:before:bg-hint/10"
-        onClick={onTap}
+        onClick={onPressed}
       >
         <span className="text-hint">{title}</span>
         <span className="ml-auto font-medium">{trailing}</span>

@@ -32,18 +32,20 @@ export function WorkersField({ controller: given, visit: readVisit }: WorkersFie
         controller={controller}
         onBodyPressed={() => ask(showWorkersPicker)}
       />
-      {crew.workers.length > 0 && <WorkersViewer crew={crew} onTap={() => ask(showWorkersFee)} />}
+      {crew.workers.length > 0 && (
+        <WorkersViewer crew={crew} onPressed={() => ask(showWorkersFee)} />
+      )}
     </div>
   )
 }
 
-function WorkersViewer({ crew, onTap }: { crew: Crew; onTap: () => void }) {
+function WorkersViewer({ crew, onPressed }: { crew: Crew; onPressed: () => void }) {
   return (
     <div className="px-3 pb-3">
       <button
         type="button"
         className="w-full rounded-card bg-hint/10 px-3 py-1.5 text-left active:bg-hint/20"
-        onClick={onTap}
+        onClick={onPressed}
       >
         {crew.workers.map(staff => (
           <span key={staff.unicode} className="flex min-h-8 items-center">

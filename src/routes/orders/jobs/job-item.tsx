@@ -11,12 +11,12 @@ import { jobIcon } from './job-icon'
 
 interface JobItemProps {
   job: Job
-  onTap: () => void
+  onPressed: () => void
   onStatusChanged: (status: boolean) => void
 }
 
 /** A row of the catalogue, with the switch that puts its job on sale. */
-export function JobItem({ job, onTap, onStatusChanged }: JobItemProps) {
+export function JobItem({ job, onPressed, onStatusChanged }: JobItemProps) {
   return (
     <div className="relative flex items-center gap-2.5 bg-card px-3 py-2.5">
       <MediaPreviewer
@@ -27,7 +27,7 @@ export function JobItem({ job, onTap, onStatusChanged }: JobItemProps) {
       <button
         type="button"
         className="flex min-w-0 flex-1 flex-col gap-1 text-left before:absolute before:inset-0 active:before:bg-hint/10"
-        onClick={onTap}
+        onClick={onPressed}
       >
         <span className="flex flex-wrap items-center gap-x-1.25">
           <span className="text-base">{job.name}</span>

@@ -83,7 +83,7 @@ export function ServiceProjectPage() {
                 {job => (
                   <JobItem
                     job={job}
-                    onTap={() => edit(job)}
+                    onPressed={() => edit(job)}
                     onStatusChanged={status => setStatus(job, status)}
                   />
                 )}

@@ -50,10 +50,10 @@ export function ServiceSection({ order }: SectionProps) {
         </GroupTileContent>
       )}
       <GroupTileContent title="客户购买备注">{order.comment || '无'}</GroupTileContent>
-      <GroupTileContent title="服务提醒" onTap={editServiceRemind}>
+      <GroupTileContent title="服务提醒" onPressed={editServiceRemind}>
         {order.serviceRemind || '无'}
       </GroupTileContent>
-      <GroupTileContent title="售后备注" onTap={editAfterSaleRemark}>
+      <GroupTileContent title="售后备注" onPressed={editAfterSaleRemark}>
         {order.afterSaleRemark || '无'}
       </GroupTileContent>
     </GroupTile>
@@ -74,7 +74,7 @@ export function JobSection({ order }: SectionProps) {
             {duration > 0 && <Tag>{`${toStringAsGood(duration, 1)}小时`}</Tag>}
           </>
         }
-        onTap={order.jobType === JobType.suite ? showSubJobs : undefined}
+        onPressed={order.jobType === JobType.suite ? showSubJobs : undefined}
       >
         {timesText(order) ?? '--'}
         {order.unit?.name}

@@ -54,7 +54,7 @@ export function ScheduleContent({ date, keyword }: Day) {
                   <ScheduleRow
                     {...schedule}
                     width={width}
-                    onTap={() => showScheduleDialog(date, schedule)}
+                    onPressed={() => showScheduleDialog(date, schedule)}
                   />
                 )}
               </VirtualRows>

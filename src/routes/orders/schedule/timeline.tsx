@@ -31,16 +31,16 @@ export function TimelineGrid({ children }: { children: ReactNode }) {
 interface ScheduleRowProps extends WorkerSchedule {
   /** In points; a fifth of it holds the name. */
   width: number
-  onTap: () => void
+  onPressed: () => void
 }
 
 /** The day of one worker: what stays blank is free. */
-export function ScheduleRow({ staff, items, width, onTap }: ScheduleRowProps) {
+export function ScheduleRow({ staff, items, width, onPressed }: ScheduleRowProps) {
   return (
     <button
       type="button"
       className="grid h-13.75 w-full grid-cols-[20%_80%] grid-rows-1 border-line border-b contain-strict active:opacity-60"
-      onClick={onTap}
+      onClick={onPressed}
     >
       <span className="flex flex-wrap content-center items-baseline justify-center bg-page leading-tight">
         {staff.name ?? '--'}

@@ -23,7 +23,7 @@ export function PeriodsSection({ order, periods }: PeriodsSectionProps) {
           <PeriodItem
             key={period.id}
             period={period}
-            onTap={() => showSaleOrderPeriod({ order, job: period.job, period })}
+            onPressed={() => showSaleOrderPeriod({ order, job: period.job, period })}
           />
         ))}
       </div>
@@ -33,10 +33,10 @@ export function PeriodsSection({ order, periods }: PeriodsSectionProps) {
 
 const statusTones = { 0: 'grey', 1: 'blue', 2: 'orange', 10: 'green' } as const
 
-function PeriodItem({ period, onTap }: { period: SaleOrderPeriod; onTap: () => void }) {
+function PeriodItem({ period, onPressed }: { period: SaleOrderPeriod; onPressed: () => void }) {
   const { job, status, crew } = period
   return (
-    <button type="button" className="block w-full active:bg-hint/10" onClick={onTap}>
+    <button type="button" className="block w-full active:bg-hint/10" onClick={onPressed}>
       <GroupTileContent
         title="服务项目"
         trailing={status && <Tag tone={statusTones[status.code]}>{status.name}</Tag>}
