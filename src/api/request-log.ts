@@ -1,7 +1,7 @@
 import type { HttpAnswer } from './send'
 
 const secrets =
-  /"(token|password|oldpassword|newpassword|captcha|policy|signature)"\s*:\s*"(?:[^"\\]|\\.)*"/g
+  /"(token|\w*password|joinpwd|captcha|policy|signature|sign|mastersign)"\s*:\s*"(?:[^"\\]|\\.)*"/g
 
 const masked = (json: string) => json.replace(secrets, '"$1":"***"')
 
