@@ -49,7 +49,10 @@ export function BottomBar({ tab: current }: BottomBarProps) {
 
   return (
     // Above the keyboard there is no room for it: an iPhone's goes over it, others leave a low page.
-    <nav className="bottom-bar z-10 mb-[calc(-1*min(var(--keyboard,0px),3.25rem+env(safe-area-inset-bottom)))] flex shrink-0 bg-card pb-[env(safe-area-inset-bottom)] shadow-[0_-1px_0_var(--line)] [@media(max-height:440px)]:hidden">
+    <nav
+      ref={markPage}
+      className="z-10 mb-[calc(-1*min(var(--keyboard,0px),3.25rem+env(safe-area-inset-bottom)))] flex shrink-0 bg-card pb-[env(safe-area-inset-bottom)] shadow-[0_-1px_0_var(--line)] [@media(max-height:440px)]:hidden"
+    >
       {tabs
         .filter(({ isShown = true }) => isShown)
         .map(({ route, label, icon: Icon }) => {
@@ -69,4 +72,9 @@ export function BottomBar({ tab: current }: BottomBarProps) {
         })}
     </nav>
   )
+}
+
+/** For the styles: the web views of old phones have no `:has()`. */
+function markPage(bar: HTMLElement | null) {
+  bar?.parentElement?.toggleAttribute('data-has-bar', true)
 }
