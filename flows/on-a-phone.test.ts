@@ -111,6 +111,17 @@ ios('who does not consent is asked again', async ({ page, phone }) => {
   await expect(page.getByPlaceholder('请输入手机号')).toBeVisible()
 })
 
+ios('a toast at the bottom stands above the keyboard', async ({ page, phone }) => {
+  await openFeature(page, '阿姨黑名单')
+  await page.getByRole('article').first().locator('.font-medium').first().tap()
+  await page.getByRole('button', { name: '更多' }).tap()
+  await page.getByText('移出黑名单').tap()
+  await phone.emit('keyboardWillShow', { keyboardHeight: 300 })
+  await page.getByRole('button', { name: '保存' }).tap()
+  const box = await toast(page).getByText('请填写原因').boundingBox()
+  expect(box && box.y + box.height).toBeLessThan(667 - 300)
+})
+
 ios('a page follows a drag from the left edge, and leaves past the middle', async ({ page }) => {
   await openFeature(page, '门店设置')
   const top = page.locator('.entry').last()

@@ -7,7 +7,7 @@ export function ToastHost() {
   return (
     <div
       role="status"
-      className="pointer-events-none fixed inset-0 z-50 flex items-center justify-center px-10 py-28 data-[gravity=bottom]:items-end"
+      className="pointer-events-none fixed inset-0 z-50 flex items-center justify-center px-10 py-28 data-[gravity=bottom]:bottom-[var(--keyboard,0px)] data-[gravity=bottom]:items-end"
       data-gravity={toast?.gravity}
     >
       {toast && (
