@@ -77,6 +77,8 @@ test('a number is asked for once, and not at all past the quota of the day', asy
   await openResume(page, '13800000002')
   await call(page, /^拨打丈夫.+的电话$/)
   await expect.poll(() => clipboard(page)).toMatch(/^154\d{8}$/)
+  await choose(page, '在微网站显示')
+  await expect(toast(page)).toHaveText('微网站显示成功')
   const { list } = await service.call('baseinfo/phonelist', {})
   expect(list[0]).toMatchObject({ viewtype: 0, unicode })
 

@@ -54,12 +54,13 @@ import {
 import { endpoint, NoContent } from './endpoint'
 
 const changing = { changes: ['aunties'] } as const
+const editing = { changes: ['aunties', 'auntieRecords'] } as const
 
 /** One path adds, overwrites and removes the entries of one of her lists. */
 function entryEndpoints<Request extends { id?: number }>(path: string, request: Kind<Request>) {
-  const add: (entry: Request) => Promise<number> = endpoint(path, request, integer, changing)
-  const edit: (entry: Request) => Promise<unknown> = endpoint(path, request, NoContent, changing)
-  const remove = endpoint(path, DeleteEntryRequestContent, NoContent, changing)
+  const add: (entry: Request) => Promise<number> = endpoint(path, request, integer, editing)
+  const edit: (entry: Request) => Promise<unknown> = endpoint(path, request, NoContent, editing)
+  const remove = endpoint(path, DeleteEntryRequestContent, NoContent, editing)
   return {
     /** Gives the entry's id. */
     async save(entry: Request) {
@@ -86,24 +87,24 @@ export const auntieApi = {
     'auntie/savecardinfo',
     SaveBaseRequestContent,
     SaveBaseResponseContent,
-    changing,
+    editing,
   ),
-  saveAuntieJob: endpoint('auntie/savehrinfo', SaveJobRequestContent, NoContent, changing),
+  saveAuntieJob: endpoint('auntie/savehrinfo', SaveJobRequestContent, NoContent, editing),
   saveAuntieProfile: endpoint(
     'auntie/savepersoninfo',
     SaveProfileRequestContent,
     NoContent,
-    changing,
+    editing,
   ),
 
   saveAuntiePhoto: endpoint(
     'auntie/saveimginfo',
     SavePhotoRequestContent,
     SavePhotoResponseContent,
-    changing,
+    editing,
   ),
-  deleteAuntiePhoto: endpoint('auntie/delimg', DeletePhotoRequestContent, NoContent, changing),
-  reorderImage: endpoint('auntie/reorderImage', ReorderImageRequestContent, NoContent, changing),
+  deleteAuntiePhoto: endpoint('auntie/delimg', DeletePhotoRequestContent, NoContent, editing),
+  reorderImage: endpoint('auntie/reorderImage', ReorderImageRequestContent, NoContent, editing),
 
   workExperiences: endpoint('auntie/worklist', AuntieContent, ExperiencesResponseContent),
   workExperience: entryEndpoints('auntie/saveworkinfo', SaveExperienceRequestContent),

@@ -4,6 +4,8 @@ import { ChangeNotifier } from '#/base/change-notifier'
 export type Topic =
   | 'accounts'
   | 'addresses'
+  /** What the editor saves of an auntie. Her marks, which the resume takes over, name `aunties` alone. */
+  | 'auntieRecords'
   | 'aunties'
   /** What customers have prepaid, when it is changed by hand. An order names `orders` alone. */
   | 'balances'

@@ -62,7 +62,7 @@ function Shortcut({ label, icon: Icon, color, onPressed }: ShortcutProps) {
   return (
     <button
       type="button"
-      className="flex min-h-14 flex-auto flex-col items-center justify-center gap-0.5 whitespace-nowrap text-xs active:bg-hint/10 min-[360px]:flex-1"
+      className="flex min-h-14 min-w-11 flex-auto flex-col items-center justify-center gap-0.5 whitespace-nowrap text-xs active:bg-hint/10 min-[360px]:flex-1"
       onClick={() => onPressed()}
     >
       <span className="text-accent" style={{ color }}>
