@@ -64,7 +64,7 @@ export function EntryEditor<T extends Entry, Values>({
           </DangerButton>
         )
       }
-      isEven={!!entry}
+      isEven
       disabled={!form.isTouched}
       checks={checks}
       savingText="正在保存信息..."

@@ -25,7 +25,7 @@ export function BottomButton({
   const Button = isDanger ? DangerButton : PrimaryButton
   return (
     <div
-      className={`${isEven ? 'grid grid-cols-2' : 'flex'} shrink-0 gap-2 bg-card p-2 pb-[max(10px,env(safe-area-inset-bottom)-var(--keyboard,0px))]`}
+      className={`${isEven ? 'grid auto-cols-fr grid-flow-col' : 'flex'} shrink-0 gap-2 bg-card p-2 pb-[max(10px,env(safe-area-inset-bottom)-var(--keyboard,0px))]`}
     >
       {beside && <div className="grid flex-1">{beside}</div>}
       <Button size="large" className="min-w-0 flex-2" disabled={disabled} onPressed={onPressed}>
