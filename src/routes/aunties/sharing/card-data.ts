@@ -1,8 +1,8 @@
 import { auntieApi } from '#/api/auntie-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
-import { districtUtils } from '#/common/reference/district-utils'
 import { jobUtils } from '#/common/reference/job-utils'
 import { Media } from '#/common/uploads/media'
+import { findBirthplace } from '#/domains/people/id-card'
 import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
 import { experienceText, toExperience } from '#/models/experience'
 import { Gender } from '#/models/personal-values'
@@ -60,11 +60,9 @@ export function publicPictures({ imglist = [] }: Partial<DetailsResponseContent>
 }
 
 async function nativePlace({ cardprovince, cardcity }: DetailsResponseContent) {
-  const province = (await districtUtils.getDistricts()).find(({ id }) => id === cardprovince)
-  if (!province) return undefined
-  const city = (await districtUtils.getDistricts(province.id)).find(({ id }) => id === cardcity)
+  const place = await findBirthplace({ provinceid: cardprovince, cityid: cardcity })
   // Chongqing and the like are their own city.
-  return [...new Set([province.name, city?.name])].join('')
+  return [...new Set([place?.province?.name, place?.city?.name])].join('')
 }
 
 function names<T extends { code?: number | string; name?: string }>(

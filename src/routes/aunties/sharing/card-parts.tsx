@@ -47,7 +47,7 @@ export function Portrait({ address, className }: { address?: string; className: 
   return (
     <NetworkPicture
       address={address}
-      className={`rounded-lg ${className}`}
+      className={`rounded-lg border border-line ${className}`}
       fallback={<User className="size-1/2 text-accent" />}
     />
   )
@@ -55,14 +55,15 @@ export function Portrait({ address, className }: { address?: string; className: 
 
 interface IconTextProps {
   icon: ComponentType<{ className?: string }>
+  wraps?: boolean
   children: ReactNode
 }
 
-export function IconText({ icon: Icon, children }: IconTextProps) {
+export function IconText({ icon: Icon, wraps, children }: IconTextProps) {
   return (
     <p className="flex min-w-0 items-center gap-1.5">
       <Icon className="size-4.5 shrink-0 text-accent" />
-      <span className="flex-1 truncate">{children}</span>
+      <span className={`flex-1 ${wraps ? '' : 'truncate'}`}>{children}</span>
     </p>
   )
 }

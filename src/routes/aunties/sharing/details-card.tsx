@@ -10,6 +10,15 @@ import { type CardProps, CardSheet, IconText, Portrait, storeName, summary } fro
 
 const panel = 'relative rounded-card border border-line bg-card p-3'
 
+const cells = [
+  ['education', GraduationCap],
+  ['marital', Heart],
+  ['constellation', ShootingStar],
+  ['animal', Stack],
+  ['height', Ruler],
+  ['weight', Barbell],
+] as const
+
 export function DetailsCard({ data, ...sheet }: CardProps) {
   const rows = [
     { label: '类型', text: data.jobs },
@@ -29,16 +38,15 @@ export function DetailsCard({ data, ...sheet }: CardProps) {
         <Portrait address={data.photo} className="h-30 w-22.5" />
         <div className="flex min-w-0 flex-1 flex-col justify-between">
           <h3 className="font-bold text-lg leading-6">{data.title}</h3>
-          <p className="break-keep text-hint text-xs">
+          <p className="wrap-break-word break-keep text-hint text-xs">
             {summary(data.nativePlace, data.age, data.experience)}
           </p>
           <div className="grid grid-cols-2 gap-1 text-xs">
-            <IconText icon={GraduationCap}>{data.education ?? '-'}</IconText>
-            <IconText icon={Heart}>{data.marital ?? '-'}</IconText>
-            <IconText icon={ShootingStar}>{data.constellation ?? '-'}</IconText>
-            <IconText icon={Stack}>{data.animal ?? '-'}</IconText>
-            <IconText icon={Ruler}>{data.height ?? '-'}</IconText>
-            <IconText icon={Barbell}>{data.weight ?? '-'}</IconText>
+            {cells.map(([key, icon]) => (
+              <IconText key={key} icon={icon} wraps>
+                {data[key] ?? '-'}
+              </IconText>
+            ))}
           </div>
         </div>
       </div>

@@ -69,8 +69,11 @@ function ResumeShareView({ unicode }: { unicode: string }) {
               <TabPages index={page} onSwipe={setPage} isEager>
                 {[DetailsCard, SimpleCard].map((Card, place) => (
                   // The card keeps its full size for the picture, and is only shown smaller.
-                  <div key={Card.name} className="flex h-96 justify-center pt-3">
-                    <div className="h-150 shrink-0 origin-top scale-60 overflow-clip rounded-card shadow-lg">
+                  <div
+                    key={Card.name}
+                    className="flex h-96 justify-center pt-3 [@media(max-height:640px)]:h-81"
+                  >
+                    <div className="h-150 shrink-0 origin-top scale-60 overflow-clip rounded-card shadow-lg [@media(max-height:640px)]:scale-50">
                       <Card {...preview} ref={place === page ? selectedCard : undefined} />
                     </div>
                   </div>
@@ -78,7 +81,7 @@ function ResumeShareView({ unicode }: { unicode: string }) {
               </TabPages>
             </div>
           )}
-          <div className="sticky bottom-0 flex items-center gap-2 bg-card px-1">
+          <div className="sticky bottom-0 -mx-2 flex items-center gap-2 bg-card px-3">
             <button
               type="button"
               aria-expanded={!!preview}

@@ -7,7 +7,7 @@ import { type CardProps, CardSheet, IconText, Portrait, storeName, summary } fro
 export function SimpleCard({ data, ...sheet }: CardProps) {
   return (
     <CardSheet {...sheet} className="bg-card pt-4">
-      <Portrait address={data.photo} className="aspect-square max-h-86 w-full" />
+      <Portrait address={data.photo} className="aspect-square w-full" />
       <div className="flex flex-1 flex-col justify-evenly border-line border-b px-1 py-1.5">
         <IconText icon={User}>
           <b>{summary(data.title, data.nativePlace, data.age, data.education)}</b>
