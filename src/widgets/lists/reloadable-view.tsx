@@ -9,11 +9,19 @@ interface ReloadableViewProps<T> {
   loaded: Loaded<T>
   /** Comes before the new load. Where that would be answered from a cache, announce its topic. */
   onPulled?: () => void
+  /** Shows a load that the screen has started as if it had been pulled. */
+  refreshing?: boolean
   children: (data: T) => ReactNode
 }
 
 /** A `LoadView` that scrolls and can be pulled down: for details, and for lists without pages. */
-export function ReloadableView<T>({ ref, loaded, onPulled, children }: ReloadableViewProps<T>) {
+export function ReloadableView<T>({
+  ref,
+  loaded,
+  onPulled,
+  refreshing,
+  children,
+}: ReloadableViewProps<T>) {
   const [isRefreshing, setRefreshing] = useState(false)
 
   async function refresh() {
@@ -24,7 +32,7 @@ export function ReloadableView<T>({ ref, loaded, onPulled, children }: Reloadabl
   }
 
   return (
-    <PullToRefresh ref={ref} refreshing={isRefreshing} onRefresh={refresh}>
+    <PullToRefresh ref={ref} refreshing={refreshing || isRefreshing} onRefresh={refresh}>
       <LoadView loaded={loaded}>{children}</LoadView>
     </PullToRefresh>
   )

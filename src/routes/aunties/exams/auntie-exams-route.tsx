@@ -17,6 +17,7 @@ import { ExamCard, ExamResultCard } from './exam-cards'
 export function AuntieExamsRoute() {
   const [selected, setSelected] = useState<number | undefined>(0)
   const exams = useLoad({ load: () => auntieApi.exams() })
+  const [isRefreshing, setRefreshing] = useState(false)
   const [results] = useState(
     () =>
       new PagedList<ExamResultListItem>({
@@ -26,10 +27,16 @@ export function AuntieExamsRoute() {
       }),
   )
 
+  async function refreshExams() {
+    setRefreshing(true)
+    await exams.reload()
+    setRefreshing(false)
+  }
+
   function toggle(index: number) {
     const next = index === selected ? undefined : index
     setSelected(next)
-    if (!next) void exams.reload()
+    if (!next) void refreshExams()
     else void (results.state.rows.length ? results.refresh() : results.search(undefined))
   }
 
@@ -39,7 +46,7 @@ export function AuntieExamsRoute() {
         <SegmentedBar titles={['试卷列表', '评测结果']} index={selected} onSelect={toggle} />
       </div>
       <TabPages index={selected ?? 0}>
-        <ReloadableView loaded={exams}>
+        <ReloadableView loaded={exams} refreshing={isRefreshing}>
           {({ list }) =>
             list?.length ? (
               <CardStack>
