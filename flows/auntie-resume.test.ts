@@ -67,6 +67,10 @@ test('who has the link learns nothing that is for the agency alone', async ({ pa
   for (const secret of ['爱迟到', '建新东路', 'key.png', cardid, phone]) {
     expect(told).not.toContain(secret)
   }
+
+  await service.call('auntie/delauntie', { unicode }, 'U1001')
+  await page.goto(`/webapp/#/auntie/detail/${unicode}/C1001/U1001`)
+  await expect(page.getByRole('heading')).toHaveText('内容不存在或已被删除')
 })
 
 test('a number is asked for once, and not at all past the quota of the day', async ({

@@ -6,6 +6,7 @@ import { setTimeout } from 'node:timers/promises'
 import { answer, envelope } from './api'
 import { codes } from './data/codes'
 import { trades } from './data/trades'
+import { Refusal } from './endpoint'
 import { reset } from './memory'
 import { clearAnswers, queueAnswer, takeAnswer } from './next-answers'
 import { receiveObject, storedObject } from './object-store'
@@ -126,7 +127,13 @@ const areas: Record<string, Area> = {
   '/webapp/data/': async (path, request) => {
     const [page = '', ...codes] = path.split('/')
     const form = request.method === 'POST' ? JSON.parse(await text(request)) : {}
-    return json(site[page]?.(codes, form))
+    try {
+      return json(site[page]?.(codes, form))
+    } catch (error) {
+      // Links outlive what they lead to.
+      if (error instanceof Refusal) return { status: 404, body: error.message }
+      throw error
+    }
   },
 
   '/webapp/': path => page(`webapp/${path || 'index.html'}`),

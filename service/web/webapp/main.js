@@ -9,7 +9,7 @@ const page = document.body
 
 async function data(path, form) {
   const answer = await fetch(`/webapp/data/${path}`, form && { method: 'POST', body: form })
-  if (!answer.ok) throw new Error(answer.statusText)
+  if (!answer.ok) throw new Error(answer.statusText, { cause: answer.status })
   return answer.json()
 }
 
@@ -119,8 +119,11 @@ async function show() {
     page.innerHTML = name
       ? (await pages[name](path.slice(name.length + 1))).html
       : '<h1>页面不存在</h1>'
-  } catch {
-    page.innerHTML = '<h1>页面加载失败</h1><p>请检查网络后重试。</p>'
+  } catch ({ cause }) {
+    page.innerHTML =
+      cause === 404
+        ? '<h1>内容不存在或已被删除</h1>'
+        : '<h1>页面加载失败</h1><p>请检查网络后重试。</p>'
   }
   scrollTo(0, 0)
 }
