@@ -67,6 +67,9 @@ export function cardItems(sender: Sender, { height, ratio }: Layout) {
   ]
 }
 
+export const transformOf = ({ x, y, angle, scale }: DraggableData) =>
+  `translate(${x}px, ${y}px) rotate(${angle}rad) scale(${scale})`
+
 export const smallestScale = 0.5
 const wholeTurn = 2 * Math.PI
 const snapsBelow = Math.PI / 18

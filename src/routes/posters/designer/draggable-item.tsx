@@ -1,7 +1,7 @@
 import { useObjectUrl } from '#/base/use-object-url'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import { QrcodeView } from '#/widgets/media/qrcode-view'
-import type { DraggableData, DraggableRaw } from './draggable-data'
+import { type DraggableData, type DraggableRaw, transformOf } from './draggable-data'
 
 interface DraggableItemProps {
   item: DraggableData
@@ -11,19 +11,18 @@ interface DraggableItemProps {
 
 /** An item where it lies. The canvas follows the fingers: they know it by `data-movable`. */
 export function DraggableItem({ item, isDragged, onShowActions }: DraggableItemProps) {
-  const { id, x, y, scale, angle, raw } = item
   return (
     <button
       type="button"
-      data-movable={id}
+      data-movable={item.id}
       className={`absolute top-0 left-0 flex text-left ${isDragged ? 'will-change-transform' : ''}`}
-      style={{ transform: `translate(${x}px, ${y}px) rotate(${angle}rad) scale(${scale})` }}
+      style={{ transform: transformOf(item) }}
       onClick={({ detail: taps }) => {
         // A keyboard cannot press long.
         if (taps === 0) onShowActions()
       }}
     >
-      <PosterRawItem raw={raw} />
+      <PosterRawItem raw={item.raw} />
     </button>
   )
 }

@@ -1,12 +1,20 @@
 import { type PointerEvent, useRef, useState } from 'react'
 import { useLongPress } from '#/base/use-long-press'
 import { useGesture } from '#/widgets/media/use-gesture'
-import { type DraggableData, follow } from './draggable-data'
+import { type DraggableData, follow, transformOf } from './draggable-data'
 
 interface ItemGestureOptions {
   items: readonly DraggableData[]
   onChanged: (item: DraggableData) => void
   onLongPress: (item: DraggableData) => void
+}
+
+interface Hold {
+  element: HTMLElement
+  /** Where the item lay when the last finger came or went. */
+  start: DraggableData
+  now: DraggableData
+  isDrag: boolean
 }
 
 /** A finger that taps is never quite still. */
@@ -18,12 +26,12 @@ const doubleTapTime = 350
  * are too small for two, the second may come down anywhere.
  */
 export function useItemGestures({ items, onChanged, onLongPress }: ItemGestureOptions) {
-  /** `start` is where the item lay when the last finger came or went. */
-  const hold = useRef<{ start: DraggableData; now: DraggableData; isDrag: boolean }>(undefined)
+  const hold = useRef<Hold>(undefined)
   const lastTap = useRef({ id: 0, time: 0 })
   const [draggedId, setDraggedId] = useState<number>()
 
   function letGo() {
+    if (hold.current?.isDrag) onChanged(hold.current.now)
     hold.current = undefined
     setDraggedId(undefined)
   }
@@ -31,21 +39,23 @@ export function useItemGestures({ items, onChanged, onLongPress }: ItemGestureOp
   const gesture = useGesture({
     onStart(target) {
       if (target instanceof Element) {
-        const id = Number(target.closest('[data-movable]')?.getAttribute('data-movable'))
-        const item = items.find(item => item.id === id)
-        hold.current = item && { start: item, now: item, isDrag: false }
+        letGo()
+        const element = target.closest<HTMLElement>('[data-movable]')
+        const item = items.find(({ id }) => id === Number(element?.dataset.movable))
+        if (element && item) hold.current = { element, start: item, now: item, isDrag: false }
       } else if (hold.current) {
         hold.current = { ...hold.current, start: hold.current.now, isDrag: true }
       }
     },
     onMove(gesture) {
       if (!hold.current) return
-      const { start, isDrag } = hold.current
+      const { element, start, isDrag } = hold.current
       if (!isDrag && Math.hypot(gesture.by.x, gesture.by.y) < slop) return
       const now = follow(start, gesture)
-      hold.current = { start, now, isDrag: true }
-      setDraggedId(now.id)
-      onChanged(now)
+      hold.current = { element, start, now, isDrag: true }
+      if (draggedId !== now.id) setDraggedId(now.id)
+      // Without a rendering: the poster hears of the new place when the item is let go.
+      element.style.transform = transformOf(now)
     },
     onEnd: letGo,
   })
