@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import type { Size } from '#/base/picture-edit'
+import { showToast } from '#/common/navigation/toast'
 import { captureCard } from '#/common/pictures/capture-card'
 import { loadPicture } from '#/common/pictures/picture-cache'
 import { LoadingView } from '#/widgets/frame/load-view'
@@ -45,7 +46,10 @@ export function PosterBackground({ address, failureText, children }: PosterBackg
   )
 }
 
-/** The poster as a PNG of three times its size; nothing where it is not there, or cannot be drawn. */
+/** The poster as a PNG of three times its size; nothing after a failure, of which the user is told. */
 export async function getPosterImageBinary(poster: HTMLElement | null) {
-  return poster ? runWithOverlay('正在生成海报...', captureCard(poster), call => call) : undefined
+  const picture =
+    poster && (await runWithOverlay('正在生成海报...', captureCard(poster), call => call))
+  if (!picture) showToast(poster ? '海报生成失败, 请重试!' : '海报尚未生成, 请稍后重试!')
+  return picture ?? undefined
 }

@@ -58,9 +58,8 @@ function TrainingCourseShareRoute({ course }: { course: SharedCourse }) {
 
   async function sharePoster(scene: Scene) {
     const picture = await getPosterImageBinary(poster.current)
-    if (picture)
-      await closeOnceShared(weChatUtils.shareBinaryImage(picture, { ...card, scene }), close)
-    else showToast('海报尚未生成, 请稍后重试!')
+    if (!picture) return
+    await closeOnceShared(weChatUtils.shareBinaryImage(picture, { ...card, scene }), close)
   }
 
   async function shareCard() {
