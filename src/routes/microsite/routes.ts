@@ -12,7 +12,10 @@ declare module '#/common/navigation/route-types' {
 }
 
 export const routes = {
-  '/microsite': () => import('./microsite-route').then(m => m.MicrositeRoute),
+  '/microsite': {
+    right: rights.seeAllFeatures,
+    load: () => import('./microsite-route').then(m => m.MicrositeRoute),
+  },
   '/microsite/advertisements': {
     right: rights.manageCompany,
     load: () =>
