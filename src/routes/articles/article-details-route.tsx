@@ -7,14 +7,13 @@ import { closeOnceShared } from '#/common/sharing/share-outcome'
 import { getWeChatImage, weChatUtils } from '#/common/sharing/wechat-utils'
 import type { Scene } from '#/platform/wechat'
 import { SuccessButton } from '#/widgets/controls/buttons'
-import { IconButton } from '#/widgets/controls/icon-button'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { WebFrame } from '#/widgets/web/web-frame'
+import { ReloadButton } from '#/widgets/web/web-screen'
 import Aperture from '~icons/ph/aperture'
-import ArrowClockwise from '~icons/ph/arrow-clockwise'
 import WeChat from '~icons/simple-icons/wechat'
 
 /** An article as its readers will see it, with the user as their contact. */
@@ -40,11 +39,7 @@ export function ArticleDetailsRoute({ unicode }: { unicode: string }) {
           plain
           centerTitle
           title="宣传文章"
-          actions={
-            <IconButton label="刷新" onPressed={() => setReloads(reloads + 1)}>
-              <ArrowClockwise className="size-6" />
-            </IconButton>
-          }
+          actions={<ReloadButton onPressed={() => setReloads(reloads + 1)} />}
         />
       }
       footer={

@@ -42,7 +42,7 @@ function Picture({ address }: { address?: string }) {
   return (
     <MediaPreviewer
       media={Media.remote({ remoteFullPath: address })}
-      className="h-12.5 w-25 rounded-md"
+      className="h-12.5 flex-1 rounded-md"
     />
   )
 }
