@@ -104,7 +104,8 @@ function Row({ auntie, time, isPicked, onAuntiePressed, onPressed, children }: R
         {!isWhiteSpaceOrNull(staffName) && (
           <div className="truncate text-hint text-xs">{staffName} 录入</div>
         )}
-        <div className="flex items-baseline justify-between gap-2">
+        {/* On the narrowest phones the time would leave no room for her jobs. */}
+        <div className="flex flex-col justify-between gap-x-2 min-[360px]:flex-row min-[360px]:items-baseline">
           <span className="truncate">{info.join(' | ')}</span>
           <span className="shrink-0 text-hint text-xs tracking-tight">{time}</span>
         </div>
