@@ -64,7 +64,7 @@ export function WalletRoute() {
 
 function BalanceHeader({ balance }: { balance?: number }) {
   return (
-    <section className="flex min-h-25 shrink-0 items-center gap-3 bg-accent px-4 text-on-accent">
+    <section className="flex min-h-25 shrink-0 items-center gap-3 bg-band px-4 text-white">
       <div className="min-w-0 flex-1">
         <h2>禾米账户余额(元)</h2>
         <p className="mt-1 whitespace-nowrap font-semibold text-2xl tabular-nums">
@@ -73,7 +73,7 @@ function BalanceHeader({ balance }: { balance?: number }) {
       </div>
       <button
         type="button"
-        className="min-h-11 shrink-0 rounded-full border border-on-accent px-5 text-base active:opacity-60"
+        className="min-h-11 shrink-0 rounded-full border border-white px-5 text-base active:opacity-60"
         onClick={() => pushPage(<WithdrawRoute />)}
       >
         提现

@@ -19,7 +19,7 @@ export function TitledDialog({ title, footer, children }: TitledDialogProps) {
       aria-label={title}
       className="bubble flex max-h-[85%] min-h-1/2 w-[calc(100%-40px)] flex-col overflow-hidden rounded-card bg-raised shadow-xl"
     >
-      <div className="flex shrink-0 items-center bg-accent pl-4 text-on-accent">
+      <div className="flex shrink-0 items-center bg-band pl-4 text-white">
         <h2 className="min-w-0 flex-1 break-keep py-2 font-medium text-base">{title}</h2>
         <IconButton label="关闭" onPressed={() => close()}>
           <X className="size-5" />

@@ -10,8 +10,8 @@ export function ContractHeader({ contract }: { contract: Contract }) {
   const { name, code, createTime, staffName, customerUnicode, customerName } = contract
   const [auntie] = contract.aunties
   return (
-    <div className="bg-accent px-3 pb-3 dark:bg-raised">
-      <p className="flex justify-between gap-2 py-2 text-on-accent text-xs dark:text-body">
+    <div className="bg-band px-3 pb-3">
+      <p className="flex justify-between gap-2 py-2 text-white text-xs">
         <span className="shrink-0">录入信息:</span>
         <span>
           {moment2(createTime)}

@@ -40,7 +40,7 @@ export function BalanceRecordsPage({ customer }: { customer: CustomerDetails }) 
 
 function BalanceCard({ customer }: { customer: CustomerDetails }) {
   return (
-    <section className="relative flex flex-col gap-3 overflow-clip rounded-card bg-accent p-4 text-on-accent shadow-md">
+    <section className="relative flex flex-col gap-3 overflow-clip rounded-card bg-band p-4 text-white shadow-md">
       <ShieldCheck className="absolute -top-4 -right-4 size-32 opacity-15" />
       <Figure label="余额(元)" value={customer.balance} isLarge />
       <div className="grid grid-cols-2">

@@ -115,7 +115,7 @@ function Summary({ customer }: { customer: CustomerDetails }) {
   return (
     <AccentBand>
       <div className="flex flex-col gap-2 px-3 pt-3">
-        <p className="text-base text-on-accent">
+        <p className="text-base text-white">
           <AutoSizeText>{`客户信息：${name} ${mobile}`}</AutoSizeText>
         </p>
         <Card className="grid grid-cols-2 divide-x divide-hint/30 shadow-sm *:items-center">

@@ -55,7 +55,7 @@ export function SaleOrderDetailsPage({ args: { id } }: RouteProps<'/orders/detai
 function SaleOrderDetailsHeader({ order }: { order: SaleOrderDetails }) {
   return (
     <div className="shrink-0 border-line border-b bg-card">
-      <h2 className="bg-accent p-3 font-semibold text-lg text-on-accent">
+      <h2 className="bg-band p-3 font-semibold text-lg text-white">
         {order.status && `${order.status.name}：`}
         {yuanText(order.orderAmount)}
       </h2>

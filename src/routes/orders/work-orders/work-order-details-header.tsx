@@ -12,7 +12,7 @@ import CaretRight from '~icons/ph/caret-right'
 export function WorkOrderDetailsHeader({ order }: { order: WorkOrderDetails }) {
   return (
     <div className="shrink-0 border-line border-b bg-card">
-      <div className="bg-accent px-3 py-2 font-semibold text-on-accent">
+      <div className="bg-band px-3 py-2 font-semibold text-white">
         <h2 className="text-base">{order.status?.name ?? '--'}</h2>
         <p>服务时间：{format(order.serviceTime, 'yyyy-MM-dd E HH:mm') ?? '--'}</p>
       </div>
