@@ -28,7 +28,7 @@ export function CustomerHeader({ customer, onChanged }: CustomerProps) {
   return (
     <section aria-label="客户" className="shrink-0 bg-card px-3 *:border-line *:border-b">
       <div className="flex items-center gap-2 py-2">
-        <h2 className="line-clamp-2 flex-1 text-balance font-medium text-lg">
+        <h2 className="line-clamp-2 flex-1 font-medium text-lg">
           {name}
           {source && `(${source})`}
           {jobNames.join(',')}
