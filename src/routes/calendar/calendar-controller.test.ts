@@ -31,3 +31,12 @@ test('a day tapped before its count has arrived is shown, and follows a save', a
   await calendar.reload()
   expect(calendar.state.shown).toEqual({ day: sunday, todos: [{ comment: '续签' }] })
 })
+
+test('the list does not wait for ever when its week could not be counted and was left', async () => {
+  vi.spyOn(todoApi, 'summaries').mockResolvedValue({}).mockRejectedValueOnce(new Error('offline'))
+  vi.spyOn(todoApi, 'todos').mockResolvedValue({ list: [{ comment: '回访' }] })
+  const calendar = new CalendarController()
+  await calendar.reload()
+  await calendar.setPage({ format: 'week', focus: sunday })
+  expect(calendar.state.shown).toEqual({ day: today(), todos: [{ comment: '回访' }] })
+})

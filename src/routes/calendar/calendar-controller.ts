@@ -54,7 +54,8 @@ export class CalendarController extends ChangeNotifier {
 
   async select(day: Date) {
     this.#change({ selected: day, wanted: day })
-    await this.#showWanted({ withOverlay: true })
+    // A day that is not counted yet is shown once it is.
+    if (this.#state.counts.has(dayNumber(day))) await this.#showWanted({ withOverlay: true })
   }
 
   async backToToday() {
@@ -87,9 +88,9 @@ export class CalendarController extends ChangeNotifier {
   async #showWanted({ withOverlay }: { withOverlay: boolean }) {
     const day = this.#state.wanted
     const key = dayNumber(day)
-    const count = this.#state.counts.get(key)
-    if (count === undefined) return
-    const todos = count ? await (this.#todos.get(key) ?? this.#load(day, withOverlay)) : []
+    // After a failed count, a day on another page has none: it is asked for all the same.
+    const isFree = this.#state.counts.get(key) === 0
+    const todos = isFree ? [] : await (this.#todos.get(key) ?? this.#load(day, withOverlay))
     if (todos && day === this.#state.wanted) this.#change({ shown: { day, todos } })
   }
 
