@@ -80,6 +80,21 @@ for (const [tab, role] of [
   })
 }
 
+test('an administrator who edits their own record finds it so in their settings', async ({
+  page,
+}) => {
+  await openFeature(page, '员工设置')
+  await button(page, '(管理员)').tap()
+  await field(page, '对外称呼').fill('周店主')
+  // The profile is complete once the stores have been read anew.
+  const stores = page.waitForResponse('**/company/storelist')
+  await button(page, '保 存').tap()
+  await stores
+  await button(page, '返回').tap()
+  await button(page, '个人设置').tap()
+  await expect(field(page, '对外称呼')).toHaveValue('周店主')
+})
+
 test('a new worker is saved only once their photo has arrived', async ({ page, service }) => {
   const saved = requestsTo(page, 'company/adminadd')
   await openFeature(page, '员工设置')

@@ -4,6 +4,8 @@ import { useLoad } from '#/common/loading/use-load'
 import { push } from '#/common/navigation/navigator'
 import type { Close, RouteProps } from '#/common/navigation/route-types'
 import { storeUtils } from '#/common/reference/store-utils'
+import { authorized } from '#/common/session/failures'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { uploaded } from '#/common/uploads/upload-checks'
 import type { StaffInfoResponseContent } from '#/models/api/company/staff-content'
 import { StaffRole } from '#/models/staff-role'
@@ -55,6 +57,14 @@ function StaffForm({ title, isWorker, stores, member, close }: StaffFormProps) {
       : companyApi.newStaff(request)
   }
 
+  function onSaved() {
+    // Else the user's own settings would show the old name, and write it back with their next save.
+    if (member && member.unicode === profileNotifier.user?.unicode) {
+      authorized(profileNotifier.refresh()).catch(() => {})
+    }
+    close(true)
+  }
+
   return (
     <FormScreen
       form={form}
@@ -64,7 +74,7 @@ function StaffForm({ title, isWorker, stores, member, close }: StaffFormProps) {
       checks={{
         truename: '请输入员工姓名',
         nickname: '请输入员工对外称呼',
-        mobile: '请输入员工手机号码',
+        mobile: mobile => isWhiteSpaceOrNull(mobile) && '请输入员工手机号码',
         password: password => !member && isWhiteSpaceOrNull(password) && '请输入员工登录密码',
         store: '请选择所属门店',
         masterstatus: '请选择角色',
@@ -74,7 +84,7 @@ function StaffForm({ title, isWorker, stores, member, close }: StaffFormProps) {
       }}
       savingText="正在保存信息..."
       save={save}
-      onSaved={() => close(true)}
+      onSaved={onSaved}
     >
       {isWorker && (
         <FormGroup note="是指上门给客户提供上门或到店服务的保洁家政员，产康技师等人员，一般需要查看排班计划、提成等。">
