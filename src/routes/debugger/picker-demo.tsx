@@ -34,7 +34,6 @@ export function PickerDemo() {
   async function pickTime() {
     const result = await showTimePicker({
       time: time && Time.of(time),
-      pickMode: 'hms',
       minuteTicks,
       isRequired: true,
     })

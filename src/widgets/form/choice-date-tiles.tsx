@@ -33,7 +33,9 @@ export function ChoiceTimeTile({ minuteTicks, ...tile }: ChoiceTimeTileProps) {
     <ChoiceTile
       valueFormatter={time => time.format()}
       {...tile}
-      onShowPicker={(time, popup) => showTimePicker({ ...popup, time, minuteTicks })}
+      onShowPicker={(time, popup) =>
+        showTimePicker({ ...popup, time, pickMode: 'hm', minuteTicks })
+      }
     />
   )
 }

@@ -51,7 +51,7 @@ interface TimePickerOptions extends PopupOptions {
 
 export async function showTimePicker({
   time = Time.of(new Date()),
-  pickMode = 'hm',
+  pickMode = 'hms',
   minuteTicks,
   ...popup
 }: TimePickerOptions): Promise<RouteResult<Time> | undefined> {
