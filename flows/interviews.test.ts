@@ -104,6 +104,17 @@ test('a room is made once, survives a failed refresh, and keeps its sign out of 
   await expect(weChat).toContainText('&mastersign=master-')
 })
 
+test('trying again after a lost connection brings back the room too', async ({ page, service }) => {
+  await openHome(page)
+  await page.route(/meeting\/(getroom|historylist)/, route => route.abort())
+  const customerid = await openInterviewsTab(page, service)
+  await service.call('meeting/create', { customerid }, 'U1001')
+  await expect(button(page, '请重试')).toBeVisible()
+  await page.unrouteAll()
+  await button(page, '请重试').tap()
+  await expect(page.getByText('当前人数')).toBeVisible()
+})
+
 test('a customer gets a room once the last is closed, and it leaves a meeting', async ({
   page,
   service,

@@ -7,7 +7,10 @@ interface ReloadableViewProps<T> {
   /** The element that scrolls. */
   ref?: Ref<HTMLDivElement>
   loaded: Loaded<T>
-  /** Comes before the new load. Where that would be answered from a cache, announce its topic. */
+  /**
+   * Comes before the new load, also where a tap on the failure asks for it. Where that would be
+   * answered from a cache, announce its topic.
+   */
   onPulled?: () => void
   /** Shows a load that the screen has started as if it had been pulled. */
   refreshing?: boolean
@@ -24,16 +27,20 @@ export function ReloadableView<T>({
 }: ReloadableViewProps<T>) {
   const [isRefreshing, setRefreshing] = useState(false)
 
+  function reload() {
+    onPulled?.()
+    return loaded.reload()
+  }
+
   async function refresh() {
     setRefreshing(true)
-    onPulled?.()
-    await loaded.reload()
+    await reload()
     setRefreshing(false)
   }
 
   return (
     <PullToRefresh ref={ref} refreshing={refreshing || isRefreshing} onRefresh={refresh}>
-      <LoadView loaded={loaded}>{children}</LoadView>
+      <LoadView loaded={{ ...loaded, reload }}>{children}</LoadView>
     </PullToRefresh>
   )
 }
