@@ -35,7 +35,11 @@ function BanNote(props: EvaluationItemProps) {
   return (
     <Entry
       {...props}
-      mark={<StatusBadge color="#9e9e9e">{AuntieStatus.banned.name}</StatusBadge>}
+      mark={
+        <StatusBadge color="#9e9e9e" isFilled>
+          {AuntieStatus.banned.name}
+        </StatusBadge>
+      }
     />
   )
 }

@@ -44,7 +44,11 @@ export function InterviewCard({ interview, hasActions }: InterviewCardProps) {
           {auntieName}:{' '}
           <span className="whitespace-nowrap">{format(time, 'yyyy-MM-dd HH:mm') ?? '--'}</span>
         </h3>
-        {status && <StatusBadge color={statusColors[status.code]}>{status.name}</StatusBadge>}
+        {status && (
+          <StatusBadge color={statusColors[status.code]} isFilled>
+            {status.name}
+          </StatusBadge>
+        )}
       </div>
       <div className="flex items-center gap-2">
         <div className="flex min-w-0 flex-1 flex-col gap-1.5">
