@@ -32,8 +32,9 @@ test.each([
 })
 
 test('what is no JPEG becomes one, and is named like one', async () => {
-  const photo = new File([], 'photo.JPEG')
+  const photo = new File([new Uint8Array([0xff, 0xd8, 0xff])], 'photo.JPEG')
   expect(await toJpg(photo)).toBe(photo)
+  expect((await toJpg(new File(['GIF89a'], 'misnamed.jpg'))).size).toBe(smaller.size)
   expect((await toJpg(new File([], 'a.b.heic'))).name).toBe('a.b.jpg')
   expect((await toJpg(new File([], 'photo'))).name).toBe('photo.jpg')
 })

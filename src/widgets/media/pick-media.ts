@@ -51,18 +51,8 @@ async function prepare(file: File, types: readonly MediaType[]) {
   const isVideo = file.type.startsWith('video/') || /\.(mp4|avi|mov|m4v|3gp)$/i.test(file.name)
   if (file.size === 0) throw new Error('Empty')
   if (!types.includes(isVideo ? 'video' : 'image')) throw new Error('Not of the kind asked for')
-  if (!isVideo) return withPictureHead(await toJpg(file))
+  if (!isVideo) return toJpg(file)
   // Once it is stored only its name tells a video, and an iPhone's ".MOV" would not.
   const name = videoHits(file.name) ? file.name : `${file.name.replace(/\.[^.]*$/, '')}.mp4`
   return new File([file], name, { type: file.type })
-}
-
-/** An image that is not shown reads only the head of its file, which takes no time. */
-function withPictureHead(file: File) {
-  const image = new Image()
-  image.src = URL.createObjectURL(file)
-  return new Promise<File>((resolve, reject) => {
-    image.onload = () => resolve(file)
-    image.onerror = reject
-  }).finally(() => URL.revokeObjectURL(image.src))
 }
