@@ -7,9 +7,9 @@ export async function closeOnceShared(shared: boolean | Promise<boolean>, close:
   else showToast('分享失败, 请使用其他方式分享!')
 }
 
-/** Saves a PNG to the album, says so, and closes what offered that. */
-export async function closeOnceSaved(picture: Blob, close: () => void) {
-  if (!(await saveImage(picture, '.png'))) return showToast('保存失败, 请检查相册权限后重试!')
+/** Saves a picture to the album, says so, and closes what offered that. */
+export async function closeOnceSaved(picture: Blob, close: () => void, name = '.png') {
+  if (!(await saveImage(picture, name))) return showToast('保存失败, 请检查相册权限后重试!')
   showToast(`已保存至相册/${import.meta.env.VITE_PRODUCT_NAME}`)
   close()
 }

@@ -39,7 +39,12 @@ export function NormalDebugger() {
         <FactTile label="URL" value={import.meta.env.VITE_SAMPLE_VIDEO} />
       </FormGroup>
       <Card>
-        <MediaSinglePickUploader className="h-50 w-full" retouch autoUpload={false} />
+        <MediaSinglePickUploader
+          className="h-50 w-full"
+          typeLimits={['image', 'video']}
+          retouch
+          autoUpload={false}
+        />
       </Card>
       <Card>
         <ActionGrid actions={actions} />

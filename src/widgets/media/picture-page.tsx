@@ -1,7 +1,6 @@
 import { useState } from 'react'
-import { showToast } from '#/common/navigation/toast'
 import { getNetworkImageData } from '#/common/pictures/picture-cache'
-import { saveImage } from '#/common/pictures/save-image'
+import { closeOnceSaved } from '#/common/sharing/share-outcome'
 import { LocalMedia, type Media, RemoteMedia } from '#/common/uploads/media'
 import { IconButton } from '#/widgets/controls/icon-button'
 import { Spinner } from '#/widgets/controls/spinner'
@@ -20,11 +19,8 @@ export function PicturePage({ media, close }: { media: Media; close: () => void 
     setSaving(true)
     const picture =
       media instanceof LocalMedia ? media.file : address && (await getNetworkImageData(address))
-    const isSaved = picture && (await saveImage(picture, media.suggestName))
+    if (picture) await closeOnceSaved(picture, close, media.suggestName)
     setSaving(false)
-    if (!isSaved) return
-    showToast(`已保存至相册/${import.meta.env.VITE_PRODUCT_NAME}`)
-    close()
   }
 
   return (
