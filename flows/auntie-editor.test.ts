@@ -215,6 +215,23 @@ test('a family member saved while the page is left is in the list, and keeps its
   expect(await family()).toEqual([])
 })
 
+test('a photo reaches her record also when the editor is left during its upload', async ({
+  page,
+  service,
+}) => {
+  const photos = async () => (await service.call('auntie/detail', { unicode })).imglist.length
+  const before = await photos()
+  await openEditor(page, service)
+  await tab(page, '照片').tap()
+  await service.next({ path: 'store', delay: 2000 })
+  await tap(page, '添加照片')
+  await pickPhoto(page, service)
+  await expect(page.getByRole('img', { name: '正在上传' })).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: '编辑阿姨' })).toBeHidden()
+  await expect.poll(photos).toBe(before + 1)
+})
+
 test('a photo that could not be put on her record holds the editor until it is', async ({
   page,
   service,
