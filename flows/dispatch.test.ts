@@ -163,7 +163,7 @@ test('a worker who has left is replaced, and back from the commissions changes n
   await button(page, '确认').tap()
   await expect(toast(page)).toHaveText('派单成功')
   expect(dispatched[1]).toMatchObject({ serviceno, workerlist: [{ workercommission: 0 }] })
-  await expect(page.getByText('王春梅')).toBeHidden()
+  await expect(page.getByText('王春梅')).toHaveCount(0)
 
   const fee = page.getByRole('textbox', { name: '刘桂芳' })
   await button(page, '设置提成').tap()

@@ -1,11 +1,25 @@
 import AxeBuilder from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
 import { expect, openHome, openSignIn, test } from './app'
-import { business } from './screens/business'
-import { people } from './screens/people'
+import { aunties } from './screens/aunties'
+import { money, settings } from './screens/company'
+import { customers } from './screens/customers'
+import { orders } from './screens/orders'
+import { promotion } from './screens/promotion'
 import type { Screens, Step } from './screens/screen'
+import { shell } from './screens/shell'
+import { shops } from './screens/shops'
 
-const screens: Screens = { ...people, ...business }
+const screens: Screens = {
+  ...shell,
+  ...aunties,
+  ...customers,
+  ...orders,
+  ...money,
+  ...settings,
+  ...shops,
+  ...promotion,
+}
 
 const inFront = '.entry:not([data-covered], [inert])'
 
@@ -15,28 +29,48 @@ for (const [name, { account, way, loads, retry = '请重试', shows }] of Object
   test(name, async ({ page, service }) => {
     const errors: Error[] = []
     page.on('pageerror', error => errors.push(error))
-    await (account === null ? openSignIn(page) : openHome(page, account))
+    await (account === null ? openSignIn(page) : resumeSession(page, account))
 
     for (const step of way) {
       if (loads && step === way.at(-1)) {
         await isQuiet(page)
-        await service.next({ path: loads, code: 1, msg: '服务正忙' })
+        await service.next({ path: loads, code: 0, msg: '服务正忙' })
       }
       await take(step, page)
     }
     if (loads) {
-      await expect(page.getByText(/服务正忙|加载失败/).first()).toBeVisible()
+      await expect(
+        page
+          .getByText(/服务正忙|加载失败/)
+          .filter({ visible: true })
+          .first(),
+      ).toBeVisible()
       await take(retry, page)
     }
 
     const top = page.locator(inFront)
-    await expect(top.getByText(shows).first()).toBeVisible()
+    await expect(top.getByText(shows).filter({ visible: true }).first()).toBeVisible()
     await isQuiet(page)
     expect(await top.innerText()).not.toMatch(/undefined|NaN|null|\[object|Invalid Date/)
     expect(await top.evaluate(scrollsSideways)).toEqual([])
     expect(await barriers(page)).toEqual([])
     expect(errors).toEqual([])
   })
+}
+
+/** What each account's first sign-in has stored. */
+const sessions = new Map<string | undefined, Record<string, string>>()
+
+async function resumeSession(page: Page, account?: string) {
+  const stored = sessions.get(account)
+  if (!stored) {
+    await openHome(page, account)
+    sessions.set(account, await page.evaluate(() => ({ ...localStorage })))
+    return
+  }
+  await page.addInitScript(items => Object.assign(localStorage, items), stored)
+  await page.goto('/')
+  await expect(page.getByRole('navigation')).toBeVisible()
 }
 
 async function take(step: Step, page: Page) {
@@ -61,6 +95,9 @@ function scrollsSideways(top: Element) {
 
 async function barriers(page: Page) {
   const { violations } = await new AxeBuilder({ page })
+    // Frames show the service's pages, not the app's.
+    .options({ iframes: false, resultTypes: ['violations'] })
+    .setLegacyMode()
     .include(inFront)
     .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
     .analyze()

@@ -24,3 +24,17 @@ export const feature = (title: string): Step[] => [
   top => top.getByRole('banner').getByRole('button', { name: '全部功能' }).tap(),
   top => top.getByRole('button', { name: title, exact: true }).last().tap(),
 ]
+
+/** The same screens, as the owner of the cleaning company gets to them. */
+export function ofCleaningCompany<T extends Screens>(screens: T): T {
+  const entries = Object.entries(screens)
+  return Object.fromEntries(
+    entries.map(([name, screen]) => [name, { account: '13800000004', ...screen }]),
+  ) as T
+}
+
+/** Waits for the next page, where the one before has a button of the same name as the next step. */
+export const see =
+  (text: string): Step =>
+  top =>
+    top.getByText(text).first().waitFor()

@@ -116,6 +116,8 @@ export function PullToRefresh({
       </div>
       <div
         ref={ref}
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: rows without buttons could not be scrolled by keys
+        tabIndex={0}
         className="relative flex min-h-0 flex-1 flex-col overflow-y-auto overscroll-y-contain transition-transform"
         style={look === 'ios' ? moved : undefined}
         onTouchStart={onTouchStart}

@@ -42,7 +42,7 @@ export function LaolaiCard({ isRunning, result }: InquiryProps) {
             href={import.meta.env.VITE_COURT_SITE}
             target="_blank"
             rel="noreferrer"
-            className="py-3.5 text-link active:opacity-60"
+            className="py-3.5 text-link underline underline-offset-2 active:opacity-60"
           >
             中国最高人民法院
           </a>
