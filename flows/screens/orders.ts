@@ -36,7 +36,7 @@ export const orders = ofCleaningCompany({
   '/orders/details: rule': { way: [...unpaidOrder, '新建自动预约'], shows: '服务人员' },
 
   '/orders/appointments': {
-    way: [/^订单管理/, top => top.getByRole('button', { name: '查看预约' }).first().tap()],
+    way: [/^订单管理/, top => top.getByRole('button', { name: '预约记录' }).first().tap()],
     loads: 'serviceorder/servicelist',
     shows: /^\d\d-\d\d 周/,
   },
