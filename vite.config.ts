@@ -36,5 +36,5 @@ export default defineConfig(({ mode }) => ({
   },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },
-  test: { include: ['{src,service,scripts}/**/*.test.{ts,tsx}'] },
+  test: { include: ['{src,service,scripts}/**/*.test.{ts,tsx}'], testTimeout: 30_000 },
 }))

@@ -31,8 +31,8 @@ for (const [name, { account, way, loads, retry = '请重试', shows }] of Object
     page.on('pageerror', error => errors.push(error))
     await (account === null ? openSignIn(page) : resumeSession(page, account))
 
-    for (const step of way) {
-      if (loads && step === way.at(-1)) {
+    for (const [index, step] of way.entries()) {
+      if (loads && index === way.length - 1) {
         await isQuiet(page)
         await service.next({ path: loads, code: 0, msg: '服务正忙' })
       }

@@ -9,7 +9,7 @@ const accounts = [...company, '设置资金帐户和收款二维码']
 
 export const money = {
   '/finances/pay': { way: feature('收付款'), loads: 'finance/typelist', shows: '培训费' },
-  '/finances/store': { way: feature('门店流水'), loads: 'finance/paylist', shows: /元/ },
+  '/finances/store': { way: feature('门店流水'), loads: 'finance/paylist', shows: /向客户|向阿姨/ },
   '/wallet': { way: wallet, loads: 'finance/zobopaylist', shows: /向客户|向阿姨/ },
   '/wallet: cash-out': {
     way: [...wallet, '提现'],

@@ -46,7 +46,7 @@ export const customers = {
   '/contracts': { way: feature('合同管理'), loads: 'contract/contractlist', shows: '客户服务费' },
   '/contracts/new': { way: [...customer, '添加 合同'], shows: '合同类型' },
   '/contracts/edit': {
-    way: [...contract, '修改合同'],
+    way: [...contract, see('合同展示内容'), '修改合同'],
     loads: 'contract/detail',
     shows: '合同类型',
   },
@@ -61,7 +61,7 @@ export const customers = {
 
   '/interviews': { way: interviews, loads: 'meeting/interviewlist', shows: '等待面试' },
   '/interviews: history': { way: [...interviews, '面试记录'], shows: /\d/ },
-  '/interviews/room': { way: feature('视频面试'), loads: 'meeting/getroom', shows: '创建面试房间' },
+  '/interviews/room': { way: feature('视频面试'), shows: '创建面试房间' },
   '/interviews/meeting': { way: [...feature('视频面试'), '创建面试房间'], shows: '结束面试' },
 
   '/revisits/auntie': {

@@ -21,10 +21,10 @@ export const orders = ofCleaningCompany({
   '/orders/new: job': {
     way: ['新录客户', /^服务项目/],
     loads: 'employ/employlist',
-    shows: '日常保洁',
+    shows: '保洁月卡',
   },
   '/orders/new: customer': {
-    way: ['新录客户', top => top.getByLabel('联系电话').fill('154'), '查找客户'],
+    way: ['新录客户', '查找客户', top => top.getByLabel('联系电话').fill('154'), '查找客户'],
     loads: 'customer/listforservice',
     shows: /154\*/,
   },
@@ -38,7 +38,7 @@ export const orders = ofCleaningCompany({
   '/orders/appointments': {
     way: [/^订单管理/, top => top.getByRole('button', { name: '预约记录' }).first().tap()],
     loads: 'serviceorder/servicelist',
-    shows: /^\d\d-\d\d 周/,
+    shows: '待派单(0)',
   },
   '/orders/appointments/new': {
     way: [/^订单管理/, '新建预约'],
@@ -60,7 +60,7 @@ export const orders = ofCleaningCompany({
     shows: '设置提成',
   },
 
-  '/orders/customer': { way: customer, loads: 'customer/detailforservice', shows: '购买时间' },
+  '/orders/customer': { way: customer, loads: 'customer/detailforservice', shows: '消费情况' },
   '/orders/customer: top-up': { way: [...customer, '余额充值'], shows: '本金' },
   '/orders/customer: balance': {
     way: [...customer, /^余额\(元\)/],

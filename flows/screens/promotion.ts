@@ -13,7 +13,7 @@ export const promotion = {
   '/articles: article': {
     way: [...feature('宣传文章'), /^第一次请阿姨/],
     loads: 'article/detail',
-    shows: '第一次请阿姨',
+    shows: '分享给好友',
   },
   '/trains': { way: feature('在线培训'), loads: 'study/index', shows: '新生儿日常护理' },
   '/trains: course': { way: course, loads: 'study/detail', shows: '抱姿与包裹' },
@@ -53,5 +53,5 @@ export const promotion = {
     loads: 'microsite/getAboutPageBlockItemList',
     shows: '编辑',
   },
-  '/microsite/about: item': { way: [...blocks, '服务保障', '添加'], shows: '标题' },
+  '/microsite/about: item': { way: [...blocks, '服务保障', '添加'], shows: '添加模块子项' },
 } satisfies Screens

@@ -14,7 +14,7 @@ export const shell = {
   '/all': { way: ['全部功能'], shows: '门店管理' },
   '/messages': { way: [/^消息/], loads: 'companymessage/index', shows: '创建于' },
   '/messages: new': { way: [/^消息/, '添加新通知'], shows: '标题' },
-  '/calendar': { way: ['今日待办'], loads: 'remind/index', shows: /^\d\d:\d\d$/ },
+  '/calendar': { way: ['今日待办'], loads: 'remind/datecount', shows: /^\d\d:\d\d$/ },
   '/location/pick': { way: map, shows: '重庆市' },
   '/location/pick: city': { way: [...map, '重庆市'], shows: '安徽省' },
 } satisfies Screens

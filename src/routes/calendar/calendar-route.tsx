@@ -36,6 +36,8 @@ export function CalendarRoute() {
       />
       <div
         key={shown?.day.getTime()}
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: to-dos without a link could not be scrolled by keys
+        tabIndex={0}
         className="flex min-h-0 flex-1 flex-col overflow-y-auto overscroll-contain"
       >
         {shown ? <CalendarCautionsView {...shown} /> : pending}

@@ -40,8 +40,9 @@ export function ServicePersonalItem(props: ServicePersonalItemProps) {
             </CustomButton>
           ) : (
             <BorderButton
-              className={`w-18 ${isPicked ? '' : 'opacity-50'}`}
-              onPressed={isPicked ? () => onLead(true) : undefined}
+              className="pointer-events-auto! w-18"
+              disabled={!isPicked}
+              onPressed={() => onLead(true)}
             >
               设为队长
             </BorderButton>
