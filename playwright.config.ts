@@ -4,7 +4,7 @@ import { defineConfig } from '@playwright/test'
 export default defineConfig({
   testDir: 'flows',
   fullyParallel: true,
-  workers: 4,
+  workers: '75%',
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: 'list',

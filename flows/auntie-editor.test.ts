@@ -1,15 +1,13 @@
 import type { Page } from '@playwright/test'
 import { expect, type LocalService, openFeature, requestsTo, test, toast } from './app'
+import { field, topButton } from './find'
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last()
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last()
 const expectTab = (page: Page, name: string) =>
   expect(tab(page, name)).toHaveAttribute('aria-selected', 'true')
 
 async function tap(page: Page, ...names: (string | RegExp)[]) {
-  for (const name of names) await button(page, name).tap()
+  for (const name of names) await topButton(page, name).tap()
 }
 
 /** Gives the box that was tapped a picture from the album. */
@@ -26,7 +24,7 @@ async function typeIdentity(page: Page, number = '500112197503090021') {
   await field(page, '电话').fill('15400000001')
   await field(page, '姓名').fill('王新来')
   await field(page, '身份证').fill(number)
-  await expect(button(page, /籍贯 重庆市/)).toBeVisible()
+  await expect(topButton(page, /籍贯 重庆市/)).toBeVisible()
 }
 
 /** One of the demonstration data, with every section filled. */
@@ -60,7 +58,7 @@ test('an auntie is entered from the photo of her card, with every section', asyn
   await tap(page, '从通讯录选择', '接受', '添加身份证')
   await pickPhoto(page, service)
   await tap(page, '完成')
-  await expect(button(page, /籍贯 四川省德阳市/)).toBeVisible()
+  await expect(topButton(page, /籍贯 四川省德阳市/)).toBeVisible()
   await tap(page, '保 存')
 
   await expectTab(page, '求职信息')
@@ -76,7 +74,7 @@ test('an auntie is entered from the photo of her card, with every section', asyn
   // A year and a month for each end, and no days.
   await expect(page.getByRole('spinbutton')).toHaveCount(4)
   await tap(page, '确定', '保 存')
-  await expect(button(page, /^从.+月 照顾双胞胎$/)).toBeVisible()
+  await expect(topButton(page, /^从.+月 照顾双胞胎$/)).toBeVisible()
 
   // What was created before a failure is not created again.
   const newJobs = requestsTo(page, 'employ/employsave')
@@ -206,12 +204,12 @@ test('a family member saved while the page is left is in the list, and keeps its
   await field(page, '职务').fill('厂长')
   await service.next({ path: 'auntie/savefamilyinfo', delay: 600 })
   await tap(page, '保 存', '返回')
-  await expect(button(page, /厂长/)).toBeVisible()
+  await expect(topButton(page, /厂长/)).toBeVisible()
   expect(await family()).toEqual([{ ...before, title: '厂长' }])
 
   await tap(page, /厂长/, '删 除', '确认')
-  await expect(button(page, '下一步')).toBeVisible()
-  await expect(button(page, /厂长/)).toBeHidden()
+  await expect(topButton(page, '下一步')).toBeVisible()
+  await expect(topButton(page, /厂长/)).toBeHidden()
   expect(await family()).toEqual([])
 })
 

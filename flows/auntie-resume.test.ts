@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, requestsTo, test, toast } from './app'
+import { topButton } from './find'
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] })
 
@@ -7,14 +8,12 @@ test.use({ permissions: ['clipboard-read', 'clipboard-write'] })
 const unicode = 'Y10002'
 const name = '魏春梅'
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last()
 const resume = (page: Page) => page.frameLocator('iframe').getByRole('article')
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
 const weChat = (page: Page) => page.getByRole('dialog', { name: /^微信：/ })
 
 async function tap(page: Page, ...names: (string | RegExp)[]) {
-  for (const name of names) await button(page, name).tap()
+  for (const name of names) await topButton(page, name).tap()
 }
 
 async function choose(page: Page, entry: string) {

@@ -10,9 +10,9 @@ import {
   test,
   toast,
 } from './app'
+import { topButtonWith } from './find'
 import { Phone } from './phone'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
 const row = (page: Page, index: number) => page.locator(`[data-index="${index}"]`).last()
 
 /** Of an auntie who waits for work, and of whom nobody has written yet. */
@@ -41,10 +41,10 @@ test('an invited customer comments, and that is hidden from the resume', async (
   const phone = new Phone(page, 'android', new URL(address).origin)
   await phone.switchOn()
   await openResume(page, service)
-  await button(page, '评价/备注').tap()
+  await topButtonWith(page, '评价/备注').tap()
   await expect(page.getByText('还没有评价，快去邀请客户评价吧')).toBeVisible()
-  await button(page, '邀请客户评价').tap()
-  await button(page, '短信').tap()
+  await topButtonWith(page, '邀请客户评价').tap()
+  await topButtonWith(page, '短信').tap()
   await expect(toast(page)).toHaveText('发送短信成功')
 
   const [{ url } = {}] = phone.callsTo('AppLauncher.openUrl')
@@ -62,13 +62,13 @@ test('an invited customer comments, and that is hidden from the resume', async (
   const resume = page.frameLocator('iframe').getByRole('article').first()
   await pullDown(page)
   await expect(page.getByRole('region', { name: '客户评价' })).toContainText('做的饭特别香')
-  await button(page, '返回').tap()
+  await topButtonWith(page, '返回').tap()
   await expect(resume).toContainText('做的饭特别香')
 
-  await button(page, '评价/备注').tap()
+  await topButtonWith(page, '评价/备注').tap()
   await page.getByRole('switch', { name: '简历上是否显示' }).tap()
   await expect(page.getByRole('switch', { name: '简历上是否显示' })).not.toBeChecked()
-  await button(page, '返回').tap()
+  await topButtonWith(page, '返回').tap()
   await expect(resume).not.toContainText('做的饭特别香')
   await expect(resume).toContainText('简历编号')
 })
@@ -76,13 +76,13 @@ test('an invited customer comments, and that is hidden from the resume', async (
 test('a remark goes out with each score under its own key', async ({ page, service }) => {
   const sent = requestsTo(page, 'auntiecomment/auntiecomment')
   const { unicode } = await openResume(page, service)
-  await button(page, '评价/备注').tap()
-  await button(page, '添加老师备注').tap()
+  await topButtonWith(page, '评价/备注').tap()
+  await topButtonWith(page, '添加老师备注').tap()
   for (const [name, word] of Object.entries({ 工作态度: '差评', 责任心: '一般', 诚信: '不错' })) {
     await page.getByRole('group', { name }).getByRole('button', { name: word }).tap()
   }
   await page.getByRole('textbox').fill('理论考试通过')
-  await button(page, '保 存').tap()
+  await topButtonWith(page, '保 存').tap()
   await expect(page.getByRole('region', { name: '老师备注' })).toContainText('理论考试通过')
   const scores = { skill: 5, manner: 1, duty: 2, morals: 3 }
   expect(sent).toEqual([
@@ -100,7 +100,7 @@ test('a deleted comment makes the next page skip none, and a name finds those fa
   }
   await openFeature(page, '评价记录')
   await row(page, 0).getByRole('button', { name: /^删除/ }).tap()
-  await button(page, '确认').tap()
+  await topButtonWith(page, '确认').tap()
   await expect(row(page, 0)).toContainText('第2条。')
   for (let index = 1; index < 14; index++) {
     await row(page, index).scrollIntoViewIfNeeded()
@@ -110,7 +110,7 @@ test('a deleted comment makes the next page skip none, and a name finds those fa
   const { list } = await service.call('auntiecomment/commentlist', {})
   const { username } = list.at(-1)
   await page.getByRole('searchbox').fill(username)
-  await button(page, '搜索').tap()
+  await topButtonWith(page, '搜索').tap()
   await expect(row(page, 0)).toContainText(`阿姨：${username}`)
 })
 
@@ -129,19 +129,19 @@ test('a note waits for its photo, and then bans her everywhere', async ({ page, 
     await route.continue()
   })
   const uploading = page.waitForRequest('**/store/**')
-  await button(page, '添加照片').tap()
+  await topButtonWith(page, '添加照片').tap()
   await pickPhoto(page)
   await uploading
-  await button(page, '保 存').tap()
+  await topButtonWith(page, '保 存').tap()
   await expect(toast(page)).toHaveText('第1张图片上传失败')
   release()
   await expect(async () => {
-    await button(page, '保 存').tap()
+    await topButtonWith(page, '保 存').tap()
     await expect(toast(page)).toHaveText('请填写黑名单备注', { timeout: 500 })
   }).toPass()
 
   await page.getByRole('textbox').fill('私下收取客户红包')
-  await button(page, '保 存').tap()
+  await topButtonWith(page, '保 存').tap()
   await expect(toast(page)).toHaveText('保存成功')
   expect(sent).toEqual([
     {
@@ -156,13 +156,13 @@ test('a note waits for its photo, and then bans her everywhere', async ({ page, 
   await page.getByRole('button', { name: '更多', exact: true }).tap()
   await expect(page.getByRole('menuitem', { name: '移出黑名单' })).toBeVisible()
   await page.goBack()
-  await button(page, '返回').tap()
+  await topButtonWith(page, '返回').tap()
   await expect(page.getByRole('article').filter({ hasText: '[置顶]' }).first()).toContainText(
     '黑名单',
   )
   await page.getByRole('navigation').getByText('首页').tap()
   await page.getByRole('banner').getByRole('button', { name: '全部功能' }).tap()
-  await button(page, '阿姨黑名单').tap()
+  await topButtonWith(page, '阿姨黑名单').tap()
   await page
     .getByRole('button', { name: `${username}的黑名单记录` })
     .first()

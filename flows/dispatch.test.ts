@@ -1,8 +1,7 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { expect, type LocalService, openHome, requestsTo, test, toast } from './app'
+import { button } from './find'
 
-const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true })
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name })
 const cards = (page: Page) => button(page, /^\d\d-\d\d 周/)
 const worker = (page: Page, name: string) => page.getByRole('group', { name })

@@ -1,6 +1,7 @@
 import AxeBuilder from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
 import { expect, openHome, openSignIn, test } from './app'
+import { inFront } from './find'
 import { aunties } from './screens/aunties'
 import { money, settings } from './screens/company'
 import { customers } from './screens/customers'
@@ -20,8 +21,6 @@ const screens: Screens = {
   ...shops,
   ...promotion,
 }
-
-const inFront = '.entry:not([data-covered], [inert])'
 
 test.use({ viewport: { width: 320, height: 640 } })
 

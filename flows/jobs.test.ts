@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, requestsTo, test, toast } from './app'
+import { button } from './find'
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true })
 const rows = (page: Page) => button(page, /^\S+ (家政|单次|套餐) /)
 
 async function openCatalogue(page: Page) {

@@ -1,9 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, openFeature, pickPhoto, requestsTo, test, toast } from './app'
+import { field, topButton } from './find'
 import { Phone } from './phone'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 
 async function openEditor(page: Page, ...rows: string[]) {
   await openFeature(page, '公司设置')
@@ -48,7 +46,7 @@ async function drag(row: Locator, other: Locator) {
 
 async function pickAndRetouch(page: Page) {
   await pickPhoto(page)
-  await button(page, '完成').tap()
+  await topButton(page, '完成').tap()
 }
 
 test('a block lands where it was dropped, also on the site, and goes back when that fails', async ({
@@ -85,28 +83,28 @@ test('a new block gets items, whose picture outlasts a switch of the type', asyn
 }) => {
   const saved = requestsTo(page, 'microsite/saveAboutPageBlockItem')
   await openBlocks(page)
-  await button(page, '添加').tap()
+  await topButton(page, '添加').tap()
   await field(page, '标题').fill('门店风采')
-  await button(page, '保 存').tap()
-  await button(page, '门店风采').tap()
+  await topButton(page, '保 存').tap()
+  await topButton(page, '门店风采').tap()
   await expect(page.getByText('空空如也~')).toBeVisible()
 
-  await button(page, '添加').tap()
+  await topButton(page, '添加').tap()
   await page.getByText('未上传').last().tap()
   await pickAndRetouch(page)
   await expect(async () => {
-    await button(page, '保 存').tap()
+    await topButton(page, '保 存').tap()
     await expect.poll(() => saved, { timeout: 1000 }).toHaveLength(1)
   }).toPass()
 
-  await button(page, '编辑图片').tap()
+  await topButton(page, '编辑图片').tap()
   await page.getByText('文字', { exact: true }).tap()
-  await button(page, '保 存').tap()
+  await topButton(page, '保 存').tap()
   await expect(toast(page)).toHaveText('请输入文字')
   await page.getByRole('textbox').last().fill('不要这段')
   await page.getByText('图片', { exact: true }).tap()
-  await button(page, '保 存').tap()
-  await expect(button(page, '编辑图片')).toBeAttached()
+  await topButton(page, '保 存').tap()
+  await expect(topButton(page, '编辑图片')).toBeAttached()
   await expect.poll(() => saved).toHaveLength(2)
   expect(saved[1]).toEqual({ id: expect.any(Number), blockId: saved[0]?.blockId, type: 0 })
   const site = await visit(page, 'about')
@@ -116,11 +114,11 @@ test('a new block gets items, whose picture outlasts a switch of the type', asyn
   )
   await site.close()
 
-  await button(page, '编辑图片').tap()
+  await topButton(page, '编辑图片').tap()
   await service.next({ path: 'microsite/deleteAboutPageBlockItem', code: 0, msg: '系统繁忙' })
   for (const outcome of ['系统繁忙', '删除成功']) {
-    await button(page, '删 除').tap()
-    await button(page, '确认').tap()
+    await topButton(page, '删 除').tap()
+    await topButton(page, '确认').tap()
     await expect(toast(page)).toHaveText(outcome)
   }
   await expect(page.getByText('空空如也~')).toBeVisible()
@@ -165,11 +163,11 @@ test('an advertisement that is over comes back when its end is cleared, with its
   await page.bringToFront()
   await expect(page.getByText(/\d截止$/)).toBeVisible()
 
-  await button(page, '编辑空调清洗季').tap()
-  await expect(button(page, '保 存')).toBeDisabled()
+  await topButton(page, '编辑空调清洗季').tap()
+  await expect(topButton(page, '保 存')).toBeDisabled()
   await page.getByRole('button', { name: '截止时间' }).tap()
   await page.getByRole('button', { name: /清/ }).last().tap()
-  await button(page, '保 存').tap()
+  await topButton(page, '保 存').tap()
   await expect(toast(page)).toHaveText('保存成功')
   expect(saved).toEqual([{ id: 4, title: '空调清洗季', subtitle: '第二台半价' }])
   await expect(page.getByText(/\d截止$/)).toHaveCount(0)
@@ -183,8 +181,8 @@ test('the link arrives whole in a text message', async ({ page, address }) => {
   await phone.switchOn()
   await openFeature(page, '微网站')
   await expect(page.locator('iframe')).toHaveAttribute('src', /#\/home\/C1001\/U1001\?app=/)
-  await button(page, '分享').tap()
-  await button(page, '短信').tap()
+  await topButton(page, '分享').tap()
+  await topButton(page, '短信').tap()
   await expect(toast(page)).toHaveText('发送短信成功')
 
   const [{ url } = {}] = phone.callsTo('AppLauncher.openUrl')

@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, requestsTo, test, toast } from './app'
+import { button, field } from './find'
 
 const cleaner = '13800000004'
 const busy = { code: 0, msg: '系统繁忙' }
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true })
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 const customers = (page: Page) => button(page, /余额：/)
 
 async function openCustomers(page: Page, mobile = cleaner) {

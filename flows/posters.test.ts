@@ -2,10 +2,9 @@ import { readFile } from 'node:fs/promises'
 import type { Locator, Page } from '@playwright/test'
 import jsQR from 'jsqr'
 import { expect, openFeature, test, toast } from './app'
+import { button } from './find'
 
 type Point = { x: number; y: number }
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 async function openDesigner(page: Page, mobile?: string) {
   await openFeature(page, '宣传海报', mobile)

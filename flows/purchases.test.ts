@@ -1,9 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import type { Locator, Page } from '@playwright/test'
 import { expect, openFeature, requestsTo, test, toast } from './app'
-
-const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true })
+import { button } from './find'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 

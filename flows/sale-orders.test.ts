@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, requestsTo, test, toast } from './app'
+import { button } from './find'
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true })
 const cards = (page: Page) => button(page, /^购买时间/)
 
 async function openOrders(page: Page, mobile = '13800000004') {

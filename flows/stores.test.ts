@@ -1,7 +1,5 @@
-import type { Page } from '@playwright/test'
 import { expect, openFeature, requestsTo, test, toast } from './app'
-
-const field = (page: Page, name: string) => page.getByRole('textbox', { name })
+import { fieldWith } from './find'
 
 test('a renamed store has its new name everywhere, and nothing else of it has changed', async ({
   page,
@@ -13,11 +11,11 @@ test('a renamed store has its new name everywhere, and nothing else of it has ch
   const save = page.getByRole('button', { name: '保 存' })
   await expect(save).toBeDisabled()
 
-  await field(page, '门店名称').fill('')
+  await fieldWith(page, '门店名称').fill('')
   await save.tap()
   await expect(toast(page)).toHaveText('请输入门店名称')
 
-  await field(page, '门店名称').fill('解放碑总店')
+  await fieldWith(page, '门店名称').fill('解放碑总店')
   await service.next({ path: 'company/storeupdateinfo', code: 0, msg: '系统繁忙' })
   await save.tap()
   await expect(toast(page)).toHaveText('系统繁忙')
@@ -45,22 +43,22 @@ test('a store that could not be loaded cannot be saved, until it has been', asyn
   await expect(page.getByText('数据加载失败')).toBeVisible()
   await expect(page.getByRole('button', { name: '保 存' })).toBeHidden()
   await page.getByRole('button', { name: '请重试' }).tap()
-  await expect(field(page, '门店名称')).toHaveValue('江北分店')
+  await expect(fieldWith(page, '门店名称')).toHaveValue('江北分店')
   await expect(page.getByText('抬头')).toBeHidden()
 })
 
 test('a new store is in the list and in the switcher at once', async ({ page }) => {
   await openFeature(page, '门店设置')
   await page.getByRole('button', { name: '添加 门店' }).tap()
-  await field(page, '门店名称').fill('沙坪坝分店')
-  await field(page, '客服电话').fill('023-65300000')
+  await fieldWith(page, '门店名称').fill('沙坪坝分店')
+  await fieldWith(page, '客服电话').fill('023-65300000')
   await page.getByRole('button', { name: '添 加' }).tap()
   await expect(toast(page)).toHaveText('请选择门店地址')
   await page.getByRole('button', { name: '小区/大厦/街道' }).tap()
   await page.getByRole('searchbox').fill('三峡广场')
   await page.getByRole('searchbox').press('Enter')
   await page.getByRole('button', { name: '三峡广场' }).tap()
-  await field(page, '楼号/门牌号').fill('2号楼')
+  await fieldWith(page, '楼号/门牌号').fill('2号楼')
   await page.getByRole('button', { name: '添 加' }).tap()
   await expect(page.getByText('共4家门店')).toBeVisible()
   await expect(page.getByRole('button', { name: /沙坪坝分店.*三峡广场2号楼/ })).toBeVisible()

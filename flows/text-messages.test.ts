@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openFeature, requestsTo, test, toast } from './app'
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true })
+import { button } from './find'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 

@@ -1,18 +1,16 @@
 import type { Page } from '@playwright/test'
 import { expect, openFeature, requestsTo, test, toast } from './app'
+import { field, topButton } from './find'
 
 const cleaner = '13800000004'
 const warning = '发现阿姨相关的圈子提醒，是否查看？'
 /** Of whom an agency in the first company's alliances has warned. */
 const reported = { name: '蒋玉芬', number: '500112197211080046' }
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last()
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).tap()
 
 async function tap(page: Page, ...names: (string | RegExp)[]) {
-  for (const name of names) await button(page, name).tap()
+  for (const name of names) await topButton(page, name).tap()
 }
 
 test('one agency founds an alliance, the other gets in, is warned of an auntie and leaves', async ({
@@ -30,7 +28,7 @@ test('one agency founds an alliance, the other gets in, is warned of an auntie a
   await expect(toast(owner)).toHaveText('请输入加入密码')
   await field(owner, '加入密码').fill('8899')
   await tap(owner, '创建')
-  await expect(button(owner, /管理圈子\s*两江同行/)).toBeVisible()
+  await expect(topButton(owner, /管理圈子\s*两江同行/)).toBeVisible()
   expect(saves).toEqual([
     { circlename: '两江同行', jointype: 1, joinpwd: '8899', joinverify: 1, auntietip: 1 },
   ])
@@ -71,7 +69,7 @@ test('one agency founds an alliance, the other gets in, is warned of an auntie a
   await expect(field(guest, '身份证')).toHaveValue(cardid)
   await tap(guest, '返回', '联盟圈', /退出圈子\s*两江同行/, '确认')
   await expect(toast(guest)).toHaveText('退出成功')
-  await expect(button(guest, '两江同行')).toBeHidden()
+  await expect(topButton(guest, '两江同行')).toBeHidden()
   const asked = { cardid, username, showlist: 0 }
   expect(await service.call('unioncircle/checkusertips', asked, 'U1004')).toEqual({ tipstatus: 0 })
   await guest.context().close()
@@ -85,7 +83,7 @@ test('a profile is saved with its logo and without the hidden password, also at 
   await openFeature(page, '联盟圈')
   await tap(page, /管理圈子\s*山城/)
   await expect(field(page, '加入密码')).toHaveValue('123456')
-  await expect(button(page, '保存')).toBeDisabled()
+  await expect(topButton(page, '保存')).toBeDisabled()
   await page.getByText('密码验证').tap()
   await field(page, '请输入圈子描述').fill('欢迎同行')
   await service.next({ path: 'unioncircle/circlesave', code: 0, msg: '系统繁忙' })

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, test, toast } from './app'
+import { inFront } from './find'
 
 /** Works on whatever is in front, as a person does. */
 function user(page: Page) {
-  const front = page.locator('.entry:not([data-covered], [inert])')
+  const front = page.locator(inFront)
   const named = (role: 'button' | 'tab' | 'textbox', name: string | RegExp) =>
     front.getByRole(role, { name, exact: true })
   async function tap(...names: (string | RegExp)[]) {
@@ -45,6 +46,7 @@ test('a new customer meets a new auntie, signs, pays, and it is in the ledger', 
   await expect(front.getByRole('button', { name: /^王新来/ })).toBeVisible()
 
   await tap('添加 合同', /^合同类型/, '月嫂', '确定', /^合同期限/, '确定', /^服务人员/, '王新来')
+  await type(/^客户手机/, '15400003333')
   await type(/^阿姨工资/, '6000')
   await type(/^月工作天数/, '26')
   await tap('保 存')

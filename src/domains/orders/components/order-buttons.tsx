@@ -3,6 +3,7 @@ import { PrimaryButton } from '#/widgets/controls/buttons'
 
 interface OrderButtonProps {
   isRound?: boolean
+  disabled?: boolean
   className?: string
   onPressed?: () => void
   children: ReactNode

@@ -1,0 +1,19 @@
+import type { Locator, Page } from '@playwright/test'
+
+type Name = string | RegExp
+
+export const button = (within: Page | Locator, name: Name) =>
+  within.getByRole('button', { name, exact: true })
+
+/** That of the page on top, while the one below still slides away. */
+export const topButton = (page: Page, name: Name) => button(page, name).last()
+
+/** The same, by a part of its name. */
+export const topButtonWith = (page: Page, name: Name) => page.getByRole('button', { name }).last()
+
+export const field = (page: Page, name: Name) => page.getByRole('textbox', { name, exact: true })
+
+export const fieldWith = (page: Page, name: Name) => page.getByRole('textbox', { name })
+
+/** The selector of the page, popup or dialog that takes the taps. */
+export const inFront = '.entry:not([data-covered], [inert])'
