@@ -78,6 +78,10 @@ test('a payment whose answer comes too late is not sent again, and the ledger ha
   await expect(toast(page)).toHaveText('网络连接超时, 请重试!', { timeout: 10_000 })
   await expect(fieldWith(page, '付款说明')).toHaveValue('迟到的')
 
+  // The service books it only as it answers.
+  const newest = async () =>
+    JSON.stringify(await service.call('finance/paylist', { limit: 1 }, 'U1001'))
+  await expect.poll(newest).toContain('迟到的')
   await goOnToLedger(page)
   await expect(rows(page).filter({ hasText: '备注：(迟到的)' })).toHaveCount(1)
 })

@@ -1,8 +1,8 @@
-import { feature, ofCleaningCompany, type Step } from './screen'
+import { feature, ofCleaningCompany, type Step, see } from './screen'
 
 const unpaidOrder: Step[] = [/^订单管理/, /^购买时间/]
 const visit: Step[] = [/^预约管理/, /^\d\d-\d\d 周/]
-const openVisit: Step[] = ['待派订单', /^\d\d-\d\d 周/]
+const openVisit: Step[] = ['待派订单', /^\d\d-\d\d 周/, see('派单信息')]
 const customer: Step[] = ['代客下单', /余额：/]
 const catalogue: Step[] = [...feature('公司设置'), '服务项目']
 

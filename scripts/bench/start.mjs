@@ -16,11 +16,11 @@ export async function measureStart(phone, address) {
   const ratio = (await paint(address)) / (await paint(bare.resolvedUrls.local[0]))
   await bare.close()
   return [
-    { what: 'first paint, times a bare page', value: ratio, limit: 1.5 },
+    { what: 'first paint, times a bare page', value: ratio, limit: 1.35 },
     {
       what: 'script for the sign-in, kB gzipped',
       value: await scriptSize(phone, address),
-      limit: 130,
+      limit: 100,
     },
   ]
 }

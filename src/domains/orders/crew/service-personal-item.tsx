@@ -58,7 +58,7 @@ function BindingLink() {
   return (
     <button
       type="button"
-      className="relative flex items-center text-accent text-xs after:absolute after:inset-x-0 after:top-0 after:-bottom-3 active:opacity-60"
+      className="relative flex min-h-6 items-center text-accent text-xs after:absolute after:inset-x-0 after:top-0 after:-bottom-3 active:opacity-60"
       onClick={showWeChatBindingDialog}
     >
       微信未绑定
