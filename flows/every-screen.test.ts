@@ -1,7 +1,5 @@
 import AxeBuilder from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
-import { expect, openHome, openSignIn, test } from './app'
-import { inFront } from './find'
 import { aunties } from './screens/aunties'
 import { money, settings } from './screens/company'
 import { customers } from './screens/customers'
@@ -10,6 +8,8 @@ import { promotion } from './screens/promotion'
 import type { Screens, Step } from './screens/screen'
 import { shell } from './screens/shell'
 import { shops } from './screens/shops'
+import { expect, openHome, openSignIn, test } from './support/app'
+import { inFront } from './support/find'
 
 const screens: Screens = {
   ...shell,

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, openHome, test, toast } from './app'
-import { inFront } from './find'
+import { expect, openHome, test, toast } from './support/app'
+import { inFront } from './support/find'
 
 /** Works on whatever is in front, as a person does. */
 function user(page: Page) {

@@ -2,8 +2,8 @@ import { showToast } from '#/common/navigation/toast'
 import { AuntieListItem, BannedAuntieListItem } from '#/domains/aunties/auntie-list-item'
 import { setAuntieStatus } from '#/domains/aunties/set-auntie-status'
 import { setAuntieUrgentStatus } from '#/domains/people/set-urgent-status'
-import type { Auntie } from '#/models/auntie'
-import { AuntieStatus, UrgentStatus } from '#/models/statuses'
+import type { Auntie } from '#/models/aunties/auntie'
+import { AuntieStatus, UrgentStatus } from '#/models/values/statuses'
 
 const long: Auntie = {
   unicode: 'Y1',

@@ -1,23 +1,26 @@
 import { useState } from 'react'
-import type { DateRange } from '#/base/date-range'
-import { today } from '#/base/dates'
-import { ValueController } from '#/base/value-controller'
+import type { DateRange } from '#/base/dates/date-range'
+import { today } from '#/base/dates/dates'
+import { ValueController } from '#/base/state/value-controller'
 import { showToast } from '#/common/navigation/toast'
 import { CheckedLabel } from '#/widgets/controls/checked-label'
 import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
-import { ChoiceDateRangeTile } from '#/widgets/form/choice-date-range-tile'
+import { ChoiceDateRangeTile } from '#/widgets/form/choices/choice-date-range-tile'
 import {
   ChoiceDateTile,
   ChoiceDateTimeTile,
   ChoiceTimeTile,
-} from '#/widgets/form/choice-date-tiles'
-import { ChoiceDistrictTile } from '#/widgets/form/choice-district-tile'
-import { ChoiceMultiLabelTile } from '#/widgets/form/choice-multi-label-tile'
-import { ChoiceMultiTile } from '#/widgets/form/choice-multi-tile'
-import { ChoiceAgeRangeTile, ChoiceSalaryRangeTile } from '#/widgets/form/choice-range-tiles'
-import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
-import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
-import { DoubleInputTile, IntInputTile, StringInputTile } from '#/widgets/form/input-tile'
+} from '#/widgets/form/choices/choice-date-tiles'
+import { ChoiceDistrictTile } from '#/widgets/form/choices/choice-district-tile'
+import { ChoiceMultiLabelTile } from '#/widgets/form/choices/choice-multi-label-tile'
+import { ChoiceMultiTile } from '#/widgets/form/choices/choice-multi-tile'
+import {
+  ChoiceAgeRangeTile,
+  ChoiceSalaryRangeTile,
+} from '#/widgets/form/choices/choice-range-tiles'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
+import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
+import { DoubleInputTile, IntInputTile, StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { SwitchTile } from '#/widgets/form/switch-tile'
 import { TextTile } from '#/widgets/form/text-tile'
 import { DropDownMenu } from '#/widgets/overlays/drop-down-menu'

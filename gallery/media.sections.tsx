@@ -2,15 +2,15 @@ import { useState } from 'react'
 import { Media } from '#/common/uploads/media'
 import { allUploaded, uploaded } from '#/common/uploads/upload-checks'
 import { PrimaryButton } from '#/widgets/controls/buttons'
-import { ChoiceSingleMediaTile } from '#/widgets/form/choice-single-media-tile'
+import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-media-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { saveForm } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Reorderable } from '#/widgets/lists/reorderable'
-import { MediaMultiPickUploader } from '#/widgets/media/media-multi-pick-uploader'
-import { MediaSinglePickUploader } from '#/widgets/media/media-single-pick-uploader'
 import { PhotoGrid } from '#/widgets/media/photo-grid'
+import { MediaMultiPickUploader } from '#/widgets/media/picking/media-multi-pick-uploader'
+import { MediaSinglePickUploader } from '#/widgets/media/picking/media-single-pick-uploader'
 
 const urls = ['female/Y10001.png', 'male/U1002.png', 'videos/cleaning.mp4', 'none.png'].map(
   path => new URL(`/files/${path}`, location.href).href,

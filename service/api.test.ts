@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { answer } from './api'
-import { reset } from './memory'
+import { reset } from './base/memory'
 import { signature } from './signature'
 
 const key = '0123456789abcdef'

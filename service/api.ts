@@ -1,8 +1,8 @@
-import { companyOf, users } from './data/staff'
+import { now } from './base/time'
+import { companyOf, users } from './data/company/staff'
 import { type Caller, type Endpoints, Refusal, type Session } from './endpoint'
-import { tokenOf } from './endpoints/user'
+import { tokenOf } from './endpoints/company/user'
 import { signature } from './signature'
-import { now } from './time'
 
 type EndpointFile = { endpoints?: Endpoints<Session>; openEndpoints?: Endpoints<Caller> }
 

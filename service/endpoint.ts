@@ -1,5 +1,5 @@
-import type { Company } from './data/companies'
-import { roles, type User } from './data/staff'
+import type { Company } from './data/company/companies'
+import { roles, type User } from './data/company/staff'
 
 /** What every call knows of its sender. */
 export type Caller = {

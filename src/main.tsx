@@ -1,16 +1,16 @@
 import { createRoot } from 'react-dom/client'
-import { apiClient } from './api/api-client'
-import { setTransport } from './api/send'
+import { apiClient } from './api/client/api-client'
+import { setTransport } from './api/client/send'
 import { pages, pushAndClear, setRouteTable } from './common/navigation/navigator'
 import { apiBaseAddress, isDebug, requestHead } from './common/session/global'
 import { profileNotifier } from './common/session/profile-change-notifier'
 import { profileUtils } from './common/session/profile-utils'
-import { listenToBackButton } from './platform/back-button'
 import { deviceTexts } from './platform/device'
-import { listenToKeyboard } from './platform/keyboard'
 import { isNative, look } from './platform/platform'
 import { openPreferences } from './platform/preferences'
 import { setStandIn } from './platform/stand-in'
+import { listenToBackButton } from './platform/window/back-button'
+import { listenToKeyboard } from './platform/window/keyboard'
 import { routes as accountRoutes } from './routes/account/routes'
 import { PageHost } from './widgets/frame/page-host'
 import { ToastHost } from './widgets/overlays/toast-host'
@@ -44,9 +44,9 @@ addEventListener('keydown', event => {
 // An `await` at the top level would never end: what is loaded meanwhile waits for this module.
 async function start() {
   if (isNative) {
-    const { sendFromDevice } = await import('./platform/http-device')
+    const { sendFromDevice } = await import('./platform/network/http-device')
     setTransport(sendFromDevice)
-    void import('./platform/orientation-device').then(({ stayUpright }) => stayUpright())
+    void import('./platform/window/orientation-device').then(({ stayUpright }) => stayUpright())
   }
   await openPreferences()
   await pushAndClear('/entrance')

@@ -1,4 +1,4 @@
-import { areaOfCard } from '../data/areas'
+import { areaOfCard } from '../data/reference/areas'
 import { type Endpoints, Refusal, type Session } from '../endpoint'
 
 const cardid = '510623197806150028'

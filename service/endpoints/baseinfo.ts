@@ -1,11 +1,13 @@
-import { addressOf } from '../data/addresses'
-import { advertisements } from '../data/advertisements'
-import { areaOfCard, areas } from '../data/areas'
-import { basics } from '../data/basics'
-import { sources, tags } from '../data/customer-marks'
-import { customerOf } from '../data/customers'
-import { phoneViews, viewedToday } from '../data/phone-views'
-import { skills } from '../data/skills'
+import { nextNumber } from '../base/memory'
+import { inDays, now } from '../base/time'
+import { phoneViews, viewedToday } from '../data/company/phone-views'
+import { addressOf } from '../data/customers/addresses'
+import { sources, tags } from '../data/customers/customer-marks'
+import { customerOf } from '../data/customers/customers'
+import { advertisements } from '../data/promotion/advertisements'
+import { areaOfCard, areas } from '../data/reference/areas'
+import { basics } from '../data/reference/basics'
+import { skills } from '../data/reference/skills'
 import {
   type Caller,
   type Endpoints,
@@ -16,9 +18,7 @@ import {
   remove,
   type Session,
 } from '../endpoint'
-import { nextNumber } from '../memory'
-import { inDays, now } from '../time'
-import { auntieOf } from './auntie'
+import { auntieOf } from './aunties/auntie'
 
 type PhoneRequest = Record<'usertype' | 'urgent' | 'familyid' | 'addressid', number> & {
   usercode: string

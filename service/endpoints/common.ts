@@ -1,5 +1,5 @@
 import type { Endpoints, Session } from '../endpoint'
-import { uploadPermit } from '../object-store'
+import { uploadPermit } from '../files/object-store'
 
 export const endpoints: Endpoints<Session> = {
   'common/uploadsign': (_, { origin }) => ({

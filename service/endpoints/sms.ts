@@ -1,5 +1,5 @@
-import { codes } from '../data/codes'
-import { users } from '../data/staff'
+import { codes } from '../data/company/codes'
+import { users } from '../data/company/staff'
 import { type Caller, type Endpoints, Refusal } from '../endpoint'
 
 export const openEndpoints: Endpoints<Caller> = {

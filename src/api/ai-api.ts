@@ -1,5 +1,5 @@
 import { IDCardFrontOcrResponseContent, OcrRequestContent } from '#/models/api/ai/ocr-content'
-import { endpoint } from './endpoint'
+import { endpoint } from './client/endpoint'
 
 const ocr = endpoint('ai/ocr', OcrRequestContent, IDCardFrontOcrResponseContent)
 

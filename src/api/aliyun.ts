@@ -1,6 +1,6 @@
 import type { OssSignatureResponseContent } from '#/models/api/common/oss-signature-content'
-import { HttpStatusCodeException, TransportError } from './api-exceptions'
-import { send } from './send'
+import { HttpStatusCodeException, TransportError } from './client/api-exceptions'
+import { send } from './client/send'
 
 /** The store has an object of that key, and replaces none. */
 export class ObjectExistsError extends TransportError {

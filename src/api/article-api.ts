@@ -7,7 +7,7 @@ import {
   CategoryPageRequestContent,
   TypeListResponseContent,
 } from '#/models/api/common/category-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 /** The articles that the staff pass on to customers. */
 export const articleApi = {

@@ -1,4 +1,4 @@
-import { integer, type Kind } from '#/base/record'
+import { integer, type Kind } from '#/base/records/record'
 import { AuntieContent } from '#/models/api/auntie/auntie-content'
 import {
   DetailsResponseContent,
@@ -51,7 +51,7 @@ import {
   SavePhotoResponseContent,
   SaveProfileRequestContent,
 } from '#/models/api/auntie/save-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 const changing = { changes: ['aunties'] } as const
 const editing = { changes: ['aunties', 'auntieRecords'] } as const

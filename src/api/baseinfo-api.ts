@@ -32,7 +32,7 @@ import {
   ViewPhoneRequestContent,
   ViewPhoneResponseContent,
 } from '#/models/api/baseinfo/view-phone-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 const basics = endpoint('baseinfo/index', DistrictsRequestContent, BasicsResponseContent)
 const tags = endpoint('baseinfo/taglist', TagsRequestContent, TagsResponseContent)

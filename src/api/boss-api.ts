@@ -11,7 +11,7 @@ import {
   WorkFeeStatisticsRequestContent,
   WorkFeeStatisticsResponseContent,
 } from '#/models/api/boss/work-fee-statistics-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 /** The figures that the owner of a company watches. */
 export const bossApi = {

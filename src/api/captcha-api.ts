@@ -1,5 +1,5 @@
-import { record, text } from '#/base/record'
-import { endpoint, NoContent } from './endpoint'
+import { record, text } from '#/base/records/record'
+import { endpoint, NoContent } from './client/endpoint'
 
 const SmsRequestContent = record({ mobile: text, event: text })
 

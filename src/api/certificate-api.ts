@@ -15,8 +15,8 @@ import {
   OrderListResponseContent,
   PayOrderRequestContent,
 } from '#/models/api/certificate/order-content'
-import { endpoint, NoContent } from './endpoint'
-import { alipayEndpoint, weChatPayEndpoint } from './payment-endpoints'
+import { endpoint, NoContent } from './client/endpoint'
+import { alipayEndpoint, weChatPayEndpoint } from './client/payment-endpoints'
 
 const saves = { changes: ['certificates'] } as const
 

@@ -24,7 +24,7 @@ import {
 import { StoreListResponseContent } from '#/models/api/company/store-list-content'
 import { EntryIdContent, SortRequestContent } from '#/models/api/microsite/entry-content'
 import { WXShare } from '#/models/wx-share'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 /** The company, its stores, its staff, and what its micro-site advertises. */
 export const companyApi = {

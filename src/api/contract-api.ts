@@ -22,7 +22,7 @@ import {
   SaveContractRequestContent,
   SaveContractResponseContent,
 } from '#/models/api/contract/save-contract-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 /** What binds a customer to an auntie, or to one after another. */
 export const contractApi = {

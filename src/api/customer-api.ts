@@ -30,8 +30,8 @@ import {
   MeetingListRequestContent,
   MeetingListResponseContent,
 } from '#/models/api/interview/meeting-content'
-import type { CustomerStatus } from '#/models/statuses'
-import { endpoint, NoContent } from './endpoint'
+import type { CustomerStatus } from '#/models/values/statuses'
+import { endpoint, NoContent } from './client/endpoint'
 
 const postFollow = endpoint('customer/contactsave', PostFollowRequestContent, NoContent, {
   changes: ['customerMarks'],

@@ -11,8 +11,8 @@ import {
   EvaluationListResponseContent,
   SetEvaluationShownRequestContent,
 } from '#/models/api/evaluate/evaluation-content'
-import type { Topic } from './changes'
-import { endpoint, NoContent } from './endpoint'
+import type { Topic } from './client/changes'
+import { endpoint, NoContent } from './client/endpoint'
 
 const writing = (...changes: Topic[]) =>
   endpoint('auntiecomment/auntiecomment', EvaluateRequestContent, NoContent, { changes })

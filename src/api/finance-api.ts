@@ -17,7 +17,7 @@ import {
   UpdateAccountRequestContent,
 } from '#/models/api/finance/save-account-content'
 import { SubjectListResponseContent } from '#/models/api/finance/subject-list-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 /** What the company receives and pays. */
 export const financeApi = {

@@ -8,8 +8,8 @@ import {
   HistoryListResponseContent,
   PreorderRequestContent,
 } from '#/models/api/health/order-content'
-import { endpoint, NoContent } from './endpoint'
-import { alipayEndpoint, weChatPayEndpoint } from './payment-endpoints'
+import { endpoint, NoContent } from './client/endpoint'
+import { alipayEndpoint, weChatPayEndpoint } from './client/payment-endpoints'
 
 const saves = { changes: ['health'] } as const
 

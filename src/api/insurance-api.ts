@@ -14,7 +14,7 @@ import {
   OnlinePayRequestContent,
   OnlinePayResponseContent,
 } from '#/models/api/insurance/policy-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 /** Insurance that the agency buys for its aunties. */
 export const insuranceApi = {

@@ -13,7 +13,7 @@ import {
   LoadRoomResponseContent,
   OpeningContent,
 } from '#/models/api/interview/room-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 /** Interviews of aunties with customers, and the video rooms in which some of them are held. */
 export const interviewApi = {

@@ -3,7 +3,7 @@ import { IconsResponseContent } from '#/models/api/job/icons-content'
 import { JobsResponseContent } from '#/models/api/job/jobs-content'
 import { SaveRequestContent, SaveResponseContent } from '#/models/api/job/save-content'
 import { SortRequestContent } from '#/models/api/job/sort-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 const save = endpoint('employ/employsave', SaveRequestContent, SaveResponseContent, {
   changes: ['jobs'],

@@ -12,7 +12,7 @@ import {
   NewMessageRequestContent,
   NewMessageResponseContent,
 } from '#/models/api/message/new-message-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 /** The company's notices to its staff. */
 export const messageApi = {

@@ -7,7 +7,7 @@ import {
   SaveAboutPageBlockRequestContent,
 } from '#/models/api/microsite/about-page-content'
 import { EntryIdContent, SortRequestContent } from '#/models/api/microsite/entry-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 /** The micro-site's contact page: its banner, its blocks, and their items. */
 export const micrositeApi = {

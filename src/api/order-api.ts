@@ -1,4 +1,4 @@
-import type { Kind } from '#/base/record'
+import type { Kind } from '#/base/records/record'
 import {
   GetOrderIdRequestContent,
   GetOrderIdResponseContent,
@@ -37,8 +37,8 @@ import {
   WorkOrderDetailsResponseContent,
   WorkOrderRequestContent,
 } from '#/models/api/order/work-order-content'
-import type { Topic } from './changes'
-import { endpoint, NoContent } from './endpoint'
+import type { Topic } from './client/changes'
+import { endpoint, NoContent } from './client/endpoint'
 
 /** Nothing reads what a save answers: the screens load anew what it has changed. */
 const save = <Request>(path: string, request: Kind<Request>, ...others: Topic[]) =>

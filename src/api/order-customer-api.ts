@@ -16,7 +16,7 @@ import {
   Query4OrderRequestContent,
   Query4OrderResponseContent,
 } from '#/models/api/customer/for-order-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 const details = endpoint(
   'customer/detailforservice',

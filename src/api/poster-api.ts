@@ -3,7 +3,7 @@ import {
   TypeListResponseContent,
 } from '#/models/api/common/category-content'
 import { PosterListResponseContent } from '#/models/api/poster/poster-list-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 /** The backgrounds that posters are made on. */
 export const posterApi = {

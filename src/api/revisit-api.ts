@@ -5,7 +5,7 @@ import {
   UnrevisitListRequestContent,
   UnrevisitListResponseContent,
 } from '#/models/api/revisit/revisit-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 const due = (path: string) =>
   endpoint(path, UnrevisitListRequestContent, UnrevisitListResponseContent)

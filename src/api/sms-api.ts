@@ -14,8 +14,8 @@ import {
   TemplateListRequestContent,
   TemplateListResponseContent,
 } from '#/models/api/sms/send-content'
-import { endpoint, NoContent } from './endpoint'
-import { alipayEndpoint, weChatPayEndpoint } from './payment-endpoints'
+import { endpoint, NoContent } from './client/endpoint'
+import { alipayEndpoint, weChatPayEndpoint } from './client/payment-endpoints'
 
 const send = endpoint('sendsms/sendsms', SendRequestContent, NoContent, { changes: ['sms'] })
 

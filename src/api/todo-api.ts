@@ -6,8 +6,8 @@ import {
   TodoListRequestContent,
   TodoListResponseContent,
 } from '#/models/api/todo/todo-list-content'
-import type { Topic } from './changes'
-import { endpoint } from './endpoint'
+import type { Topic } from './client/changes'
+import { endpoint } from './client/endpoint'
 
 /** Nobody writes a to-do: the service makes and finishes them when one of these is saved. */
 export const todoTopics: readonly Topic[] = [

@@ -9,7 +9,7 @@ import {
   PreshareCourseResponseContent,
   SectionDetailsResponseContent,
 } from '#/models/api/train/course-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 /** The online courses that an agency recommends. */
 export const trainApi = {

@@ -1,4 +1,4 @@
-import type { Kind } from '#/base/record'
+import type { Kind } from '#/base/records/record'
 import {
   ApplyJoinUnionRequestContent,
   ProcessApplyRequestContent,
@@ -19,7 +19,7 @@ import {
   UnionRequestContent,
   UpdateUnionRequestContent,
 } from '#/models/api/union/union-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 const changing = <Request>(path: string, request: Kind<Request>) =>
   endpoint(path, request, NoContent, { changes: ['unions'] })

@@ -1,4 +1,4 @@
-import type { ValueOf } from '#/base/record'
+import type { ValueOf } from '#/base/records/record'
 import { InfoResponseContent } from '#/models/api/user/info-content'
 import { LoginRequestContent, LoginResponseContent } from '#/models/api/user/login-content'
 import {
@@ -16,7 +16,7 @@ import {
   UpdateProfileRequestContent,
   UpdateProfileResponseContent,
 } from '#/models/api/user/settings-content'
-import { endpoint, NoContent } from './endpoint'
+import { endpoint, NoContent } from './client/endpoint'
 
 const open = { token: false }
 

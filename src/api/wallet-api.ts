@@ -5,8 +5,8 @@ import {
   WalletResponseContent,
   WithdrawRequestContent,
 } from '#/models/api/wallet/wallet-content'
-import { NewCashOutAccount } from '#/models/cash-out-account'
-import { endpoint, NoContent } from './endpoint'
+import { NewCashOutAccount } from '#/models/money/cash-out-account'
+import { endpoint, NoContent } from './client/endpoint'
 
 /** The money that the service holds for the agency. */
 export const walletApi = {

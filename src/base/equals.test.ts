@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { dateRange } from './date-range'
+import { dateRange } from './dates/date-range'
 import { equals } from './equals'
 
 const morning = new Date(2020, 4, 21, 8, 30)

@@ -1,4 +1,4 @@
-import { flag, named, record, text, type ValueOf } from '#/base/record'
+import { flag, named, record, text, type ValueOf } from '#/base/records/record'
 
 /** What the company shows when it shares something to WeChat. */
 export const WXShare = record({

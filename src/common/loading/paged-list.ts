@@ -1,6 +1,6 @@
-import { Freshness, type Topic } from '#/api/changes'
-import { ChangeNotifier } from '#/base/change-notifier'
+import { Freshness, type Topic } from '#/api/client/changes'
 import { equals } from '#/base/equals'
+import { ChangeNotifier } from '#/base/state/change-notifier'
 import { authorized } from '#/common/session/failures'
 
 type Key = string | number | undefined

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { act, cleanup, render } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
-import { changes } from '#/api/changes'
+import { changes } from '#/api/client/changes'
 import { InSight } from '#/common/navigation/in-sight'
 import { useLoad } from './use-load'
 

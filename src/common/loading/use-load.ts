@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect, useState } from 'react'
-import { Freshness, type Topic } from '#/api/changes'
-import { ChangeNotifier } from '#/base/change-notifier'
+import { Freshness, type Topic } from '#/api/client/changes'
 import { equals } from '#/base/equals'
-import { useNotifier } from '#/base/use-notifier'
+import { ChangeNotifier } from '#/base/state/change-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import { authorized } from '#/common/session/failures'
 import { useReloadWhenStale } from './use-reload-when-stale'
 

@@ -1,6 +1,6 @@
 import { use, useEffect } from 'react'
-import { changes, type Freshness } from '#/api/changes'
-import { useNotifier } from '#/base/use-notifier'
+import { changes, type Freshness } from '#/api/client/changes'
+import { useNotifier } from '#/base/state/use-notifier'
 import { InSight } from '#/common/navigation/in-sight'
 
 interface Reloadable {

@@ -1,6 +1,6 @@
 import { type ComponentType, createElement, type ReactElement } from 'react'
-import { type EntryKind, PageStack, type StackEntry } from '#/base/page-stack'
-import { whenIdle } from '#/base/when-idle'
+import { type EntryKind, PageStack, type StackEntry } from '#/base/state/page-stack'
+import { whenIdle } from '#/base/tasks/when-idle'
 import type { Close, PlainRouteName, RouteName, Routes, RouteTable } from './route-types'
 import { showToast } from './toast'
 

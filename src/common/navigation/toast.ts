@@ -1,4 +1,4 @@
-import { ChangeNotifier } from '#/base/change-notifier'
+import { ChangeNotifier } from '#/base/state/change-notifier'
 
 export interface Toast {
   id: number

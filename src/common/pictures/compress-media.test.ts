@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { reencode } from '#/base/reencode'
+import { reencode } from '#/base/pictures/reencode'
 import { compressMedia, toJpg } from './compress-media'
 
-vi.mock('#/base/reencode')
+vi.mock('#/base/pictures/reencode')
 
 const smaller = new Blob(['x'])
 beforeEach(() => {

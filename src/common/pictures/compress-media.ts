@@ -1,4 +1,4 @@
-import { reencode } from '#/base/reencode'
+import { reencode } from '#/base/pictures/reencode'
 
 /** Whether a path or file name is a video's. Everything else counts as a picture. */
 export function videoHits(path: string) {

@@ -1,4 +1,4 @@
-import type { Download } from '#/platform/http-device'
+import type { Download } from '#/platform/network/http-device'
 
 /** A picture that is being shown. */
 export interface Picture {

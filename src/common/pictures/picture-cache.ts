@@ -29,7 +29,7 @@ try {
 function downloadFor(worker: Worker) {
   const { port1, port2 } = new MessageChannel()
   port1.onmessage = async ({ data: address, ports: [reply] }: MessageEvent<string>) => {
-    const { downloadToDevice } = await import('#/platform/http-device')
+    const { downloadToDevice } = await import('#/platform/network/http-device')
     reply?.postMessage(await downloadToDevice(address).catch(() => undefined))
   }
   worker.postMessage(port2, [port2])

@@ -1,7 +1,7 @@
 import { md5 } from 'js-md5'
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import { isDebug } from '#/common/session/global'
-import { saveToAlbum } from '#/platform/album'
+import { saveToAlbum } from '#/platform/media/album'
 
 /** Saves a picture to the app's album. False when the phone refuses. */
 export async function saveImage(picture: Blob, imageName?: string) {

@@ -1,4 +1,4 @@
-import { reencode } from '#/base/reencode'
+import { reencode } from '#/base/pictures/reencode'
 
 const thumbnails = new WeakMap<Blob, Promise<Blob>>()
 

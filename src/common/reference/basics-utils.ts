@@ -1,8 +1,8 @@
 import { baseinfoApi } from '#/api/baseinfo-api'
-import { under } from '#/base/record-kinds'
+import { under } from '#/base/records/record-kinds'
 import { BasicsResponseContent } from '#/models/api/baseinfo/basics-content'
-import type { CustomerReference } from '#/models/customer-reference'
-import type { CustomerTag } from '#/models/customer-tag'
+import type { CustomerReference } from '#/models/customers/customer-reference'
+import type { CustomerTag } from '#/models/customers/customer-tag'
 import {
   type BloodType,
   type ComplaintType,
@@ -18,8 +18,8 @@ import {
   type ProfessionalCertificate,
   type Relationship,
   type Weight,
-} from '#/models/reference-values'
-import type { Basic } from '#/models/value-class'
+} from '#/models/values/reference-values'
+import type { Basic } from '#/models/values/value-class'
 import { CachedList } from './cached-list'
 import { CachedLists } from './cached-lists'
 

@@ -1,5 +1,5 @@
-import { changes, Freshness, type Topic } from '#/api/changes'
-import { FormatError, type Kind } from '#/base/record'
+import { changes, Freshness, type Topic } from '#/api/client/changes'
+import { FormatError, type Kind } from '#/base/records/record'
 import { authorized } from '#/common/session/failures'
 import type { PreferenceKey } from '#/platform/preferences'
 import { PersistableMemoryCache } from './persistable-memory-cache'

@@ -1,4 +1,4 @@
-import { changes } from '#/api/changes'
+import { changes } from '#/api/client/changes'
 import { preferences } from '#/platform/preferences'
 
 /** Forgets all reference lists of the company, also those stored on the phone. The areas stay. */

@@ -1,8 +1,8 @@
 import { baseinfoApi } from '#/api/baseinfo-api'
-import { mapOf } from '#/base/record'
-import { under } from '#/base/record-kinds'
+import { mapOf } from '#/base/records/record'
+import { under } from '#/base/records/record-kinds'
 import { DistrictList } from '#/models/api/baseinfo/districts-content'
-import type { District } from '#/models/district'
+import type { District } from '#/models/places/district'
 import { CachedLists } from './cached-lists'
 
 const countries = -2

@@ -1,6 +1,6 @@
 import { financeApi } from '#/api/finance-api'
-import type { Account } from '#/models/account'
-import type { Subject } from '#/models/subject'
+import type { Account } from '#/models/money/account'
+import type { Subject } from '#/models/money/subject'
 import { CachedList } from './cached-list'
 import { CachedLists } from './cached-lists'
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { apiClient } from '#/api/api-client'
+import { apiClient } from '#/api/client/api-client'
 import { jobUtils } from './job-utils'
 
 const answers: Record<string, unknown> = {

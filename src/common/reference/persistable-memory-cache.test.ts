@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { record, text } from '#/base/record'
+import { record, text } from '#/base/records/record'
 import { preferences } from '#/platform/preferences'
 import { PersistableMemoryCache } from './persistable-memory-cache'
 

@@ -1,4 +1,4 @@
-import type { Kind } from '#/base/record'
+import type { Kind } from '#/base/records/record'
 import { type PreferenceKey, preferences } from '#/platform/preferences'
 
 const fiveMinutes = 5 * 60 * 1000

@@ -1,8 +1,8 @@
 import { companyApi } from '#/api/company-api'
-import { pinyinStringComparator } from '#/models/sortable'
-import { type Staff, staffFrom } from '#/models/staff'
-import { StaffRole } from '#/models/staff-role'
-import { StaffStatus } from '#/models/statuses'
+import { type Staff, staffFrom } from '#/models/company/staff'
+import { StaffRole } from '#/models/company/staff-role'
+import { pinyinStringComparator } from '#/models/values/sortable'
+import { StaffStatus } from '#/models/values/statuses'
 import { CachedList } from './cached-list'
 import { loadPinyin } from './pinyin'
 

@@ -1,6 +1,6 @@
 import { companyApi } from '#/api/company-api'
 import { userApi } from '#/api/user-api'
-import type { Store } from '#/models/store'
+import type { Store } from '#/models/company/store'
 import { CachedList } from './cached-list'
 
 const storeTypes: Record<number, Store['type']> = { 0: 'branch', 1: 'main' }

@@ -1,4 +1,4 @@
-import { askPush } from '#/platform/push'
+import { askPush } from '#/platform/notices/push'
 
 /** Only once the user has agreed to the privacy terms. */
 export function configurePush() {

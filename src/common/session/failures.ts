@@ -1,5 +1,5 @@
-import { ApiException, HttpStatusCodeException, TransportError } from '#/api/api-exceptions'
-import { FormatError } from '#/base/record'
+import { ApiException, HttpStatusCodeException, TransportError } from '#/api/client/api-exceptions'
+import { FormatError } from '#/base/records/record'
 import { showToast } from '#/common/navigation/toast'
 import { isDebug } from './global'
 import { profileUtils } from './profile-utils'

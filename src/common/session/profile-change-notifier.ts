@@ -1,9 +1,14 @@
 import { userApi } from '#/api/user-api'
-import { ChangeNotifier } from '#/base/change-notifier'
+import { ChangeNotifier } from '#/base/state/change-notifier'
 import { storeUtils } from '#/common/reference/store-utils'
 import type { InfoResponseContent } from '#/models/api/user/info-content'
-import { type Company, homeTemplate, type StoreReference, type User } from '#/models/profile'
-import { RealNameStatus } from '#/models/real-name-status'
+import {
+  type Company,
+  homeTemplate,
+  type StoreReference,
+  type User,
+} from '#/models/company/profile'
+import { RealNameStatus } from '#/models/values/real-name-status'
 import { isDebug } from './global'
 import { profileUtils } from './profile-utils'
 

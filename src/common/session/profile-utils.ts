@@ -1,6 +1,6 @@
 import { pages, pushAndClear } from '#/common/navigation/navigator'
 import { PersistableMemoryCache } from '#/common/reference/persistable-memory-cache'
-import { Profile } from '#/models/profile'
+import { Profile } from '#/models/company/profile'
 
 const cache = new PersistableMemoryCache<Profile>({ key: 'profile_cache', kind: Profile }, 0)
 

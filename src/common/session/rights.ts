@@ -1,4 +1,4 @@
-import { StaffRole } from '#/models/staff-role'
+import { StaffRole } from '#/models/company/staff-role'
 import { isIos } from '#/platform/platform'
 import { profileNotifier } from './profile-change-notifier'
 

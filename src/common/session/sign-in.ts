@@ -1,5 +1,5 @@
-import { ApiException, HttpStatusCodeException, TransportError } from '#/api/api-exceptions'
-import { changes } from '#/api/changes'
+import { ApiException, HttpStatusCodeException, TransportError } from '#/api/client/api-exceptions'
+import { changes } from '#/api/client/changes'
 import { userApi } from '#/api/user-api'
 import { failureText, isTimeout } from './failures'
 import { profileNotifier } from './profile-change-notifier'

@@ -1,4 +1,4 @@
-import { launch } from '#/platform/launcher'
+import { launch } from '#/platform/other-apps/launcher'
 import { copyText } from './copy-text'
 
 /** Opens the dialler, or copies the number where there is none. */

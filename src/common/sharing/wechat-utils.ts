@@ -1,4 +1,4 @@
-import { dataUrl } from '#/base/data-url'
+import { dataUrl } from '#/base/pictures/data-url'
 import { webAddress } from '#/common/navigation/web-address'
 import { getNetworkImageData } from '#/common/pictures/picture-cache'
 import type { WeChatPayData } from '#/models/api/payment/wechatpay-data'
@@ -8,7 +8,7 @@ import {
   miniProgramVersions,
   type Scene,
   scenes,
-} from '#/platform/wechat'
+} from '#/platform/other-apps/wechat'
 
 const {
   VITE_MINI_PROGRAM_LAUNCHER: launcher,

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { TransportError } from '#/api/api-exceptions'
-import { type HttpRequest, setTransport } from '#/api/send'
+import { TransportError } from '#/api/client/api-exceptions'
+import { type HttpRequest, setTransport } from '#/api/client/send'
 import { Media, type UploadMedia } from './media'
 import { uploadQueue } from './upload-queue'
 

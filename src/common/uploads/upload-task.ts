@@ -1,5 +1,5 @@
-import { ChangeNotifier } from '#/base/change-notifier'
-import { Task } from '#/base/limited-task-scheduler'
+import { ChangeNotifier } from '#/base/state/change-notifier'
+import { Task } from '#/base/tasks/limited-task-scheduler'
 
 export type UploadTaskStatus = 'waiting' | 'scheduled' | 'uploading' | 'success' | 'failed'
 

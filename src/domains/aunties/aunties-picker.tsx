@@ -1,5 +1,5 @@
 import { auntieApi } from '#/api/auntie-api'
-import type { Auntie } from '#/models/auntie'
+import type { Auntie } from '#/models/aunties/auntie'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import { type PickingOptions, showEntityPicker } from '#/widgets/pickers/entity-picker'

@@ -1,11 +1,11 @@
 import { auntieApi } from '#/api/auntie-api'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
-import type { Auntie } from '#/models/auntie'
-import { AuntieStatus } from '#/models/statuses'
-import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import type { Auntie } from '#/models/aunties/auntie'
+import { AuntieStatus } from '#/models/values/statuses'
+import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { FormPopup } from '#/widgets/form/form-popup'
-import { StringInputTile } from '#/widgets/form/input-tile'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 
 /** Nobody gets onto the blacklist here: that has a form of its own. */

@@ -1,6 +1,6 @@
 import type { TitleItem } from '#/models/api/company/store-content'
-import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
-import type { ChoiceTileProps } from '#/widgets/form/choice-tile'
+import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
+import type { ChoiceTileProps } from '#/widgets/form/choices/choice-tile'
 
 /** The choice of a store that uses none of its own titles. */
 export const companyTitle: TitleItem = { id: 0, title: '使用公司抬头' }

@@ -2,7 +2,7 @@ import { contractApi } from '#/api/contract-api'
 import { PagedList } from '#/common/loading/paged-list'
 import { jobUtils } from '#/common/reference/job-utils'
 import type { CustomerContractListItem } from '#/models/api/contract/contract-list-content'
-import type { Job } from '#/models/job'
+import type { Job } from '#/models/orders/job'
 
 export interface ListedContract extends CustomerContractListItem {
   job: Job

@@ -1,5 +1,5 @@
 import { readable } from '#/base/colours'
-import type { ContractStatus } from '#/models/statuses'
+import type { ContractStatus } from '#/models/values/statuses'
 import { StatusBadge } from '#/widgets/controls/badges'
 
 const colours = ['#9e9e9e', '#2196f3', '#f44336', '#4caf50']

@@ -1,6 +1,6 @@
-import type { DateRange } from '#/base/date-range'
-import type { ValueController } from '#/base/value-controller'
-import { ChoiceDateRangeTile } from '#/widgets/form/choice-date-range-tile'
+import type { DateRange } from '#/base/dates/date-range'
+import type { ValueController } from '#/base/state/value-controller'
+import { ChoiceDateRangeTile } from '#/widgets/form/choices/choice-date-range-tile'
 
 interface PeriodTileProps {
   label: string

@@ -1,5 +1,5 @@
 import { isWhiteSpaceOrNull } from '#/base/texts'
-import type { Customer } from '#/models/customer'
+import type { Customer } from '#/models/customers/customer'
 import { UrgentMark } from '#/widgets/controls/badges'
 import { CheckIcon } from '#/widgets/controls/check-icon'
 import ChatText from '~icons/ph/chat-text'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { readable } from '#/base/colours'
-import { type CustomerTag, customerTagColor } from '#/models/customer-tag'
+import { type CustomerTag, customerTagColor } from '#/models/customers/customer-tag'
 
 /** A customer's tags, on as many lines as they need. */
 export function CustomerTags({ tags = [] }: { tags?: readonly CustomerTag[] }) {

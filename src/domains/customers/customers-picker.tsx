@@ -1,4 +1,4 @@
-import type { Customer } from '#/models/customer'
+import type { Customer } from '#/models/customers/customer'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { type PickingOptions, showEntityPicker } from '#/widgets/pickers/entity-picker'
 import { CustomerListItem } from './customer-list-item'

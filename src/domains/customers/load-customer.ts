@@ -3,10 +3,10 @@ import { basicsUtils } from '#/common/reference/basics-utils'
 import { jobUtils } from '#/common/reference/job-utils'
 import { staffUtils } from '#/common/reference/staff-utils'
 import { findBirthplace } from '#/domains/people/id-card'
-import { unlimited } from '#/models/age-salary-ranges'
 import type { DetailsResponseContent } from '#/models/api/customer/details-content'
-import { withCodes } from '#/models/choice'
-import type { Staff } from '#/models/staff'
+import type { Staff } from '#/models/company/staff'
+import { unlimited } from '#/models/values/age-salary-ranges'
+import { withCodes } from '#/models/values/choice'
 
 export type CustomerDetails = Awaited<ReturnType<typeof loadCustomer>>
 

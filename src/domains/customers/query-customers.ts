@@ -1,9 +1,9 @@
 import { customerApi } from '#/api/customer-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import type { QueryOptions } from '#/models/api/customer/query-content'
-import { withCodes } from '#/models/choice'
-import type { Customer } from '#/models/customer'
-import { referenceOf } from '#/models/customer-reference'
+import type { Customer } from '#/models/customers/customer'
+import { referenceOf } from '#/models/customers/customer-reference'
+import { withCodes } from '#/models/values/choice'
 
 /** A page of the company's customers, with their sources and tags looked up. */
 export async function queryCustomers(options: QueryOptions) {

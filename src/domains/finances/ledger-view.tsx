@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { PagedList } from '#/common/loading/paged-list'
-import type { MoneyRecord } from '#/models/money-record'
+import type { MoneyRecord } from '#/models/money/money-record'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { LedgerLine } from './money-line'
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import { toStringAsGood } from '#/base/numbers'
-import type { MoneyRecord } from '#/models/money-record'
-import { PayType, type TargetType } from '#/models/subject'
+import type { MoneyRecord } from '#/models/money/money-record'
+import { PayType, type TargetType } from '#/models/money/subject'
 import { accountText, commentText, moneySentence, movementText } from './money-sentence'
 
 /** A row of the store's or the wallet's ledger: who booked what, and what the account then held. */

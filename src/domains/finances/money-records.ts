@@ -1,5 +1,5 @@
 import { financeUtils } from '#/common/reference/finance-utils'
-import type { MoneyRecord, RecordListItem } from '#/models/money-record'
+import type { MoneyRecord, RecordListItem } from '#/models/money/money-record'
 
 /** Looks up the subjects and accounts of receipts and payments. */
 export async function withNames(items: readonly RecordListItem[] = []): Promise<MoneyRecord[]> {

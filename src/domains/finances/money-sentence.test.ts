@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { MoneyRecord } from '#/models/money-record'
-import { PayType, TargetType } from '#/models/subject'
+import type { MoneyRecord } from '#/models/money/money-record'
+import { PayType, TargetType } from '#/models/money/subject'
 import { moneySentence } from './money-sentence'
 
 const receipt: MoneyRecord = {

@@ -1,5 +1,5 @@
-import type { MoneyRecord } from '#/models/money-record'
-import { PayType, TargetType } from '#/models/subject'
+import type { MoneyRecord } from '#/models/money/money-record'
+import { PayType, TargetType } from '#/models/money/subject'
 
 /** "向客户(李四)收取服务费" */
 export function movementText(record: MoneyRecord) {

@@ -1,11 +1,11 @@
 // @vitest-environment happy-dom
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { apiClient } from '#/api/api-client'
+import { apiClient } from '#/api/client/api-client'
 import { pages } from '#/common/navigation/navigator'
 import { financeUtils } from '#/common/reference/finance-utils'
 import { profileUtils } from '#/common/session/profile-utils'
-import { PayType, TargetType } from '#/models/subject'
+import { PayType, TargetType } from '#/models/money/subject'
 import { PageHost } from '#/widgets/frame/page-host'
 import { pay4Auntie } from './pay4'
 

@@ -1,6 +1,6 @@
 import { pushPopup } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
-import { type PayType, TargetType } from '#/models/subject'
+import { type PayType, TargetType } from '#/models/money/subject'
 import { FormPopup } from '#/widgets/form/form-popup'
 import { useForm } from '#/widgets/form/use-form'
 import { LoadView } from '#/widgets/frame/load-view'

@@ -1,7 +1,7 @@
 import { financeApi } from '#/api/finance-api'
 import { showReceiptedConfirmDialog } from '#/domains/payments/receipted-confirm-dialog'
 import type { PayRequestContent } from '#/models/api/finance/pay-content'
-import { PayType, TargetType } from '#/models/subject'
+import { PayType, TargetType } from '#/models/money/subject'
 import type { Form } from '#/widgets/form/use-form'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import type { BookingValues } from './use-booking-choices'

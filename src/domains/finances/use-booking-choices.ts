@@ -2,9 +2,9 @@ import { useLayoutEffect } from 'react'
 import { useLoad } from '#/common/loading/use-load'
 import { financeUtils } from '#/common/reference/finance-utils'
 import { workingStore } from '#/common/session/profile-change-notifier'
-import type { Account } from '#/models/account'
-import { otherSubject, type PayType, type Subject, TargetType } from '#/models/subject'
-import { same } from '#/models/value-class'
+import type { Account } from '#/models/money/account'
+import { otherSubject, type PayType, type Subject, TargetType } from '#/models/money/subject'
+import { same } from '#/models/values/value-class'
 import type { Form } from '#/widgets/form/use-form'
 
 /** What every form that books money holds. */

@@ -1,4 +1,4 @@
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 
 /** Who held a video interview, and when. */
 export function MeetingHeading({

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { interviewApi } from '#/api/interview-api'
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import type { Loaded } from '#/common/loading/use-load'
 import { push } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'

@@ -1,6 +1,6 @@
 import { toStringAsGood } from '#/base/numbers'
-import type { Job } from '#/models/job'
-import { JobType } from '#/models/job-type'
+import type { Job } from '#/models/orders/job'
+import { JobType } from '#/models/values/job-type'
 import Yuan from '~icons/ph/currency-jpy'
 import FileText from '~icons/ph/file-text'
 

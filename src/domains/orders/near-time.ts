@@ -1,4 +1,4 @@
-import { inRange } from '#/base/dates'
+import { inRange } from '#/base/dates/dates'
 import { confirm } from '#/widgets/overlays/dialogs'
 
 const twoHours = 2 * 3600_000

@@ -1,9 +1,9 @@
-import type { ValueController } from '#/base/value-controller'
+import type { ValueController } from '#/base/state/value-controller'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
-import { StringInputTile } from '#/widgets/form/input-tile'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 
 /** What the workers are told, wherever it is typed. */

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react'
 import { staffUtils } from '#/common/reference/staff-utils'
 import { CustomerReferenceTile } from '#/domains/customers/customer-reference-tile'
-import type { CustomerReference } from '#/models/customer-reference'
-import type { Staff } from '#/models/staff'
-import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
-import { DoubleInputTile, StringInputTile } from '#/widgets/form/input-tile'
+import type { Staff } from '#/models/company/staff'
+import type { CustomerReference } from '#/models/customers/customer-reference'
+import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
+import { DoubleInputTile, StringInputTile } from '#/widgets/form/inputs/input-tile'
 import type { Form } from '#/widgets/form/use-form'
 
 /** A row for yuan, shown with their cents. */

@@ -1,9 +1,9 @@
 import { toStringAsGood } from '#/base/numbers'
-import { useController } from '#/base/use-controller'
-import type { ValueController } from '#/base/value-controller'
-import type { Account } from '#/models/account'
+import { useController } from '#/base/state/use-controller'
+import type { ValueController } from '#/base/state/value-controller'
+import type { Account } from '#/models/money/account'
 import { Switch } from '#/widgets/controls/switch'
-import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { workingAccounts } from './settle-payment'
 
 interface PaymentRowsProps {

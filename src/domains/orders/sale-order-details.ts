@@ -1,12 +1,12 @@
 import { orderApi } from '#/api/order-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { staffUtils } from '#/common/reference/staff-utils'
-import type { Account } from '#/models/account'
 import type { SaleOrderDetailsResponseContent } from '#/models/api/order/sale-order-content'
-import type { CustomerReference } from '#/models/customer-reference'
-import type { Job } from '#/models/job'
-import type { JobUnit } from '#/models/reference-values'
-import type { Staff } from '#/models/staff'
+import type { Staff } from '#/models/company/staff'
+import type { CustomerReference } from '#/models/customers/customer-reference'
+import type { Account } from '#/models/money/account'
+import type { Job } from '#/models/orders/job'
+import type { JobUnit } from '#/models/values/reference-values'
 import { balanceCode, workingAccounts } from './settle-payment'
 
 export interface SaleOrderDetails extends SaleOrderDetailsResponseContent {

@@ -1,5 +1,5 @@
+import { moment2 } from '#/base/dates/relative-dates'
 import { toStringAsGood } from '#/base/numbers'
-import { moment2 } from '#/base/relative-dates'
 import { push } from '#/common/navigation/navigator'
 import Clock from '~icons/ph/clock'
 import Hash from '~icons/ph/hash'

@@ -2,8 +2,8 @@ import { orderApi } from '#/api/order-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { staffUtils } from '#/common/reference/staff-utils'
 import type { SaleOrderPeriodDetailsItem } from '#/models/api/order/period-content'
-import { type Crew, crewOf } from '#/models/crew'
-import type { Job } from '#/models/job'
+import { type Crew, crewOf } from '#/models/orders/crew'
+import type { Job } from '#/models/orders/job'
 
 /** A rule by which the service books an order's appointments by itself. */
 export interface SaleOrderPeriod extends SaleOrderPeriodDetailsItem {

@@ -6,10 +6,10 @@ import type {
   QuerySaleOrderItem,
   QuerySaleOrderRequestContent,
 } from '#/models/api/order/sale-order-content'
-import type { CustomerReference } from '#/models/customer-reference'
-import type { JobUnit } from '#/models/reference-values'
-import { SaleOrderStatus } from '#/models/statuses'
-import type { Store } from '#/models/store'
+import type { Store } from '#/models/company/store'
+import type { CustomerReference } from '#/models/customers/customer-reference'
+import type { JobUnit } from '#/models/values/reference-values'
+import { SaleOrderStatus } from '#/models/values/statuses'
 
 /** What a customer has bought, as lists show it. */
 export interface SaleOrder extends QuerySaleOrderItem {

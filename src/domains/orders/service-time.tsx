@@ -1,7 +1,7 @@
-import { format, today } from '#/base/dates'
+import { format, today } from '#/base/dates/dates'
 import { range } from '#/base/numbers'
-import { ChoiceDateTimeTile } from '#/widgets/form/choice-date-tiles'
-import type { ChoiceTileProps } from '#/widgets/form/choice-tile'
+import { ChoiceDateTimeTile } from '#/widgets/form/choices/choice-date-tiles'
+import type { ChoiceTileProps } from '#/widgets/form/choices/choice-tile'
 
 export const halfHours = [0, 30]
 

@@ -2,7 +2,7 @@ import { showToast } from '#/common/navigation/toast'
 import { financeUtils } from '#/common/reference/finance-utils'
 import { workingStore } from '#/common/session/profile-change-notifier'
 import { showReceiptedConfirmDialog } from '#/domains/payments/receipted-confirm-dialog'
-import type { Account } from '#/models/account'
+import type { Account } from '#/models/money/account'
 import { confirm } from '#/widgets/overlays/dialogs'
 
 /** Stands in the place of an account's code when the customer's balance pays. */

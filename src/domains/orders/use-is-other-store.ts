@@ -1,6 +1,6 @@
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
-import type { Store } from '#/models/store'
+import type { Store } from '#/models/company/store'
 
 /** Whether an order belongs to another store than the one that the user works in. */
 export function useIsOtherStore(store: Store | undefined) {

@@ -7,9 +7,9 @@ import type {
   QueryWorkOrderRequestContent,
   WorkOrderDetailsResponseContent,
 } from '#/models/api/order/work-order-content'
-import type { JobUnit } from '#/models/reference-values'
-import { WorkOrderStatus } from '#/models/statuses'
-import type { Store } from '#/models/store'
+import type { Store } from '#/models/company/store'
+import type { JobUnit } from '#/models/values/reference-values'
+import { WorkOrderStatus } from '#/models/values/statuses'
 
 /** One appointment under a sale order, as lists show it. */
 export interface WorkOrder extends QueryWorkOrderItem {

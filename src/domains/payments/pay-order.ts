@@ -1,10 +1,10 @@
-import { changes, type Topic } from '#/api/changes'
+import { changes, type Topic } from '#/api/client/changes'
 import { showToast } from '#/common/navigation/toast'
 import { weChatUtils } from '#/common/sharing/wechat-utils'
 import { AlipayData } from '#/models/api/payment/alipay-data'
 import type { WeChatPayData } from '#/models/api/payment/wechatpay-data'
-import { Payment } from '#/models/payment'
-import { alipayStatus, payWithAlipay } from '#/platform/alipay'
+import { Payment } from '#/models/money/payment'
+import { alipayStatus, payWithAlipay } from '#/platform/other-apps/alipay'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showPaymentPicker } from './payment-picker'
 

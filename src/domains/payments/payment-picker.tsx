@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { pushPopup } from '#/common/navigation/navigator'
-import { Payment } from '#/models/payment'
+import { Payment } from '#/models/money/payment'
 import { LogoPanel } from '#/widgets/share/logo-panel'
 import Alipay from '~icons/simple-icons/alipay'
 import WeChat from '~icons/simple-icons/wechat'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { formatYMD } from '#/base/dates'
+import { formatYMD } from '#/base/dates/dates'
 import { readIdCardNo } from './id-card'
 
 test.each([

@@ -1,10 +1,10 @@
 import { aiApi } from '#/api/ai-api'
 import { baseinfoApi } from '#/api/baseinfo-api'
-import { startOfDay, tryParse } from '#/base/dates'
+import { startOfDay, tryParse } from '#/base/dates/dates'
 import { parseWhole } from '#/base/parse-number'
 import { districtUtils } from '#/common/reference/district-utils'
-import { Gender } from '#/models/personal-values'
-import { Nationality } from '#/models/reference-values'
+import { Gender } from '#/models/values/personal-values'
+import { Nationality } from '#/models/values/reference-values'
 import type { DistrictsPickerValue } from '#/widgets/pickers/districts-picker'
 
 /** What the digits of an identity card tell, as far as they have been typed. */

@@ -1,4 +1,4 @@
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import { useLoad } from '#/common/loading/use-load'
 import type { LogsItem } from '#/models/api/auntie/logs-content'
 import { AppBar } from '#/widgets/frame/app-bar'

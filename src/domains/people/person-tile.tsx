@@ -1,4 +1,4 @@
-import { ChoiceTile, type ChoiceTileProps } from '#/widgets/form/choice-tile'
+import { ChoiceTile, type ChoiceTileProps } from '#/widgets/form/choices/choice-tile'
 import type { PickingOptions } from '#/widgets/pickers/entity-picker'
 
 interface PersonTileProps<T> extends ChoiceTileProps<T> {

@@ -1,4 +1,4 @@
-import { formatYMD } from '#/base/dates'
+import { formatYMD } from '#/base/dates/dates'
 import { webAddress } from '#/common/navigation/web-address'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import { showDialog } from '#/widgets/overlays/dialogs'

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import { PagedList } from '#/common/loading/paged-list'
 import { useLoad } from '#/common/loading/use-load'
 import type {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import type { Size } from '#/base/picture-edit'
+import type { Size } from '#/base/pictures/picture-edit'
 import { showToast } from '#/common/navigation/toast'
 import { captureCard } from '#/common/pictures/capture-card'
 import { loadPicture } from '#/common/pictures/picture-cache'

@@ -1,4 +1,4 @@
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import { useLoad } from '#/common/loading/use-load'
 import { webAddress } from '#/common/navigation/web-address'
 import { storeUtils } from '#/common/reference/store-utils'

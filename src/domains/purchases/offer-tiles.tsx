@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Media } from '#/common/uploads/media'
 import { CheckedLabelGridView } from '#/widgets/controls/checked-label-grid-view'
 import { Tile, type TileProps } from '#/widgets/form/tile'
-import { MediaPreviewer } from '#/widgets/media/media-previewer'
+import { MediaPreviewer } from '#/widgets/media/viewing/media-previewer'
 
 interface NoticeTileProps extends TileProps {
   tone?: keyof typeof tones

@@ -1,5 +1,5 @@
 import { showAuntiesPicker } from '#/domains/aunties/aunties-picker'
-import type { Auntie } from '#/models/auntie'
+import type { Auntie } from '#/models/aunties/auntie'
 import { IconButton } from '#/widgets/controls/icon-button'
 import { Tile } from '#/widgets/form/tile'
 import Plus from '~icons/ph/plus'

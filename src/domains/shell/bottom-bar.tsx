@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import { pages, pushAndClear } from '#/common/navigation/navigator'
 import type { RouteName } from '#/common/navigation/route-types'
 import { profileNotifier } from '#/common/session/profile-change-notifier'

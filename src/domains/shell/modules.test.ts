@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { profileUtils } from '#/common/session/profile-utils'
-import { StaffRole } from '#/models/staff-role'
+import { StaffRole } from '#/models/company/staff-role'
 
 const phone = vi.hoisted(() => ({ isIos: false }))
 vi.mock('#/platform/platform', async load => ({

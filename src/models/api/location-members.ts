@@ -1,5 +1,5 @@
-import { integer, text } from '#/base/record'
-import { numericText } from '#/base/record-kinds'
+import { integer, text } from '#/base/records/record'
+import { numericText } from '#/base/records/record-kinds'
 
 /** The keys under which most records hold a place: see `locationOf` and `locationFields`. */
 export const locationMembers = {

@@ -1,9 +1,9 @@
 import AMapLoader from '@amap/amap-jsapi-loader'
-import { TransportError } from '#/api/api-exceptions'
-import type { LatLng } from '#/models/location-info'
-import { currentPosition } from '#/platform/position'
+import { TransportError } from '#/api/client/api-exceptions'
+import type { LatLng } from '#/models/places/location-info'
 import type * as Wire from './amap-types'
 import type { MapOptions, MapProvider, MapView, Paging, Place } from './map-provider'
+import { currentPosition } from './position'
 
 const nearbyMetres = 3000
 const answerLimitMs = 10_000

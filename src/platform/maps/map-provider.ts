@@ -1,4 +1,4 @@
-import type { LatLng } from '#/models/location-info'
+import type { LatLng } from '#/models/places/location-info'
 
 /** A named place that a search has found. */
 export interface Place {

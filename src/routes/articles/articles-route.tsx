@@ -1,5 +1,5 @@
 import { articleApi } from '#/api/article-api'
-import { moment2 } from '#/base/relative-dates'
+import { moment2 } from '#/base/dates/relative-dates'
 import { pushPage } from '#/common/navigation/navigator'
 import { CategoryScreen } from '#/domains/promotion/category-screen'
 import type { Article } from '#/models/api/article/article-content'

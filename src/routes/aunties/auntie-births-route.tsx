@@ -1,5 +1,5 @@
 import { auntieApi } from '#/api/auntie-api'
-import { birthdayText } from '#/base/birthday-text'
+import { birthdayText } from '#/base/dates/birthday-text'
 import { ContractCard } from '#/domains/contracts/contract-card'
 import { BirthsScreen } from '#/domains/people/births-screen'
 

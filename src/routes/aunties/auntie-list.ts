@@ -1,14 +1,14 @@
 import { auntieApi } from '#/api/auntie-api'
 import { inTurn } from '#/common/loading/in-turn'
 import { PagedList } from '#/common/loading/paged-list'
-import type { AgeRange, SalaryRange } from '#/models/age-salary-ranges'
 import type { AuntieSummary, QueryRequestContent } from '#/models/api/auntie/query-content'
-import type { Auntie } from '#/models/auntie'
-import type { Job } from '#/models/job'
-import type { Animal, Constellation, Gender } from '#/models/personal-values'
-import type { Education, Experience, LiveIn, Nationality } from '#/models/reference-values'
-import type { Skill } from '#/models/skill'
-import type { AuntieStatus } from '#/models/statuses'
+import type { Auntie } from '#/models/aunties/auntie'
+import type { Skill } from '#/models/aunties/skill'
+import type { Job } from '#/models/orders/job'
+import type { AgeRange, SalaryRange } from '#/models/values/age-salary-ranges'
+import type { Animal, Constellation, Gender } from '#/models/values/personal-values'
+import type { Education, Experience, LiveIn, Nationality } from '#/models/values/reference-values'
+import type { AuntieStatus } from '#/models/values/statuses'
 
 /** What is chosen of each kind. Nothing chosen filters nothing. */
 export interface AuntieFilters {

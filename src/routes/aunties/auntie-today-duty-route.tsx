@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import { PagedList } from '#/common/loading/paged-list'
 import { ContractCard } from '#/domains/contracts/contract-card'
 import type { TodayDutyListItem } from '#/models/api/auntie/duties-content'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
-import { type AgeRange, SalaryRange, unlimited } from '#/models/age-salary-ranges'
+import { type AgeRange, SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
 import { BorderTextField } from '#/widgets/controls/border-text-field'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
 import { PickerBar } from '#/widgets/overlays/bottom-popup'

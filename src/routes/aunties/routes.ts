@@ -1,5 +1,5 @@
 import type { RouteTable } from '#/common/navigation/route-types'
-import type { Auntie } from '#/models/auntie'
+import type { Auntie } from '#/models/aunties/auntie'
 
 declare module '#/common/navigation/route-types' {
   interface Routes {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { formatYMD } from '#/base/dates'
+import { formatYMD } from '#/base/dates/dates'
 import { periods } from './period'
 
 afterEach(() => vi.useRealTimers())

@@ -1,5 +1,5 @@
-import type { DateRange } from '#/base/date-range'
-import { formatYMD, today } from '#/base/dates'
+import type { DateRange } from '#/base/dates/date-range'
+import { formatYMD, today } from '#/base/dates/dates'
 
 /** The days that a statistic is asked for. */
 export interface Period {

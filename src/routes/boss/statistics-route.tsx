@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
-import type { Topic } from '#/api/changes'
-import type { DateRange } from '#/base/date-range'
+import type { Topic } from '#/api/client/changes'
+import type { DateRange } from '#/base/dates/date-range'
 import { useLoad } from '#/common/loading/use-load'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { DropDownMenu } from '#/widgets/overlays/drop-down-menu'

@@ -1,6 +1,6 @@
 import type { SaleStatisticsItem } from '#/models/api/boss/sale-statistics-content'
 import type { WorkFeeStatisticsItem } from '#/models/api/boss/work-fee-statistics-content'
-import { SaleOrderStatus } from '#/models/statuses'
+import { SaleOrderStatus } from '#/models/values/statuses'
 
 const sum = <Key extends string>(rows: readonly { [K in Key]?: number }[], key: Key) =>
   rows.reduce((total, row) => total + (row[key] ?? 0), 0)

@@ -1,5 +1,5 @@
-import { formatHm, weekdayName } from '#/base/dates'
-import { human } from '#/base/relative-dates'
+import { formatHm, weekdayName } from '#/base/dates/dates'
+import { human } from '#/base/dates/relative-dates'
 import type { TodoListItem } from '#/models/api/todo/todo-list-content'
 import type { DayTodos } from './calendar-controller'
 

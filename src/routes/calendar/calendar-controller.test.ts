@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { todoApi } from '#/api/todo-api'
-import { addDays, today } from '#/base/dates'
+import { addDays, today } from '#/base/dates/dates'
 import { CalendarController } from './calendar-controller'
 
 const sunday = addDays(today(), 7 - today().getDay())

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { formatYMD } from '#/base/dates'
+import { formatYMD } from '#/base/dates/dates'
 import { type CalendarFormat, daysOf, turned } from './calendar-page'
 
 test.each<[CalendarFormat, string, 1 | -1, string, string]>([

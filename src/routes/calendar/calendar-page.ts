@@ -1,4 +1,4 @@
-import { addDays } from '#/base/dates'
+import { addDays } from '#/base/dates/dates'
 
 export const calendarFormats = ['week', 'twoWeeks', 'month'] as const
 export type CalendarFormat = (typeof calendarFormats)[number]

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { isToday } from '#/base/dates'
-import { useNotifier } from '#/base/use-notifier'
+import { isToday } from '#/base/dates/dates'
+import { useNotifier } from '#/base/state/use-notifier'
 import { useOnOpen } from '#/base/use-on-open'
 import { useReloadWhenStale } from '#/common/loading/use-reload-when-stale'
 import { BottomBar } from '#/domains/shell/bottom-bar'

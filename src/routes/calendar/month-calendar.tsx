@@ -1,5 +1,5 @@
 import { type PointerEvent, useRef } from 'react'
-import { dayNumber, format, isToday } from '#/base/dates'
+import { dayNumber, format, isToday } from '#/base/dates/dates'
 import { IconButton } from '#/widgets/controls/icon-button'
 import CaretDown from '~icons/ph/caret-down'
 import CaretLeft from '~icons/ph/caret-left'

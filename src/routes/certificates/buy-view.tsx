@@ -12,7 +12,7 @@ import type {
   CertificateLevelListItem as Level,
   OrganizationListItem as Office,
 } from '#/models/api/certificate/catalogue-content'
-import type { Auntie } from '#/models/auntie'
+import type { Auntie } from '#/models/aunties/auntie'
 import { FormGroup } from '#/widgets/form/form-group'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { LoadView } from '#/widgets/frame/load-view'

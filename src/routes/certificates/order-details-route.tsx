@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { certificateApi } from '#/api/certificate-api'
-import { moment2 } from '#/base/relative-dates'
+import { moment2 } from '#/base/dates/relative-dates'
 import { useLoad } from '#/common/loading/use-load'
 import { payOrder } from '#/domains/payments/pay-order'
 import { HolderName } from '#/domains/purchases/card-holder'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { certificateApi } from '#/api/certificate-api'
-import { moment2 } from '#/base/relative-dates'
+import { moment2 } from '#/base/dates/relative-dates'
 import { PagedList } from '#/common/loading/paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import { HolderLine } from '#/domains/purchases/card-holder'

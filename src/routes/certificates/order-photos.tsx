@@ -1,9 +1,9 @@
 import { useLayoutEffect, useState } from 'react'
 import { certificateApi } from '#/api/certificate-api'
-import { ValueController } from '#/base/value-controller'
+import { ValueController } from '#/base/state/value-controller'
 import { Media } from '#/common/uploads/media'
 import type { OrderDetailsImageListItem as Image } from '#/models/api/certificate/order-content'
-import { MediaMultiPickUploader } from '#/widgets/media/media-multi-pick-uploader'
+import { MediaMultiPickUploader } from '#/widgets/media/picking/media-multi-pick-uploader'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 
 /** What a grid shows: the photos that the order has, and those still on their way to it. */

@@ -1,6 +1,6 @@
 import { Fragment, useRef, useState } from 'react'
-import { formatYMD } from '#/base/dates'
-import { useNotifier } from '#/base/use-notifier'
+import { formatYMD } from '#/base/dates/dates'
+import { useNotifier } from '#/base/state/use-notifier'
 import { push } from '#/common/navigation/navigator'
 import { jobUtils } from '#/common/reference/job-utils'
 import {
@@ -9,7 +9,7 @@ import {
   type ListedContract,
 } from '#/domains/contracts/contract-list'
 import { ContractStatusBadge } from '#/domains/contracts/contract-status'
-import type { Job } from '#/models/job'
+import type { Job } from '#/models/orders/job'
 import { SearchField } from '#/widgets/controls/search-field'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card } from '#/widgets/frame/card'

@@ -1,5 +1,5 @@
 import type { RouteTable } from '#/common/navigation/route-types'
-import type { Customer } from '#/models/customer'
+import type { Customer } from '#/models/customers/customer'
 
 declare module '#/common/navigation/route-types' {
   interface Routes {

@@ -1,7 +1,7 @@
 import type { RouteTable } from '#/common/navigation/route-types'
-import type { Auntie } from '#/models/auntie'
-import type { Customer } from '#/models/customer'
-import type { CustomerTag } from '#/models/customer-tag'
+import type { Auntie } from '#/models/aunties/auntie'
+import type { Customer } from '#/models/customers/customer'
+import type { CustomerTag } from '#/models/customers/customer-tag'
 
 declare module '#/common/navigation/route-types' {
   interface Routes {

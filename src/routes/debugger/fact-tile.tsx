@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { pushClient } from '#/platform/push'
+import { pushClient } from '#/platform/notices/push'
 import { TextTile } from '#/widgets/form/text-tile'
 
 /** A value to read and to copy. */

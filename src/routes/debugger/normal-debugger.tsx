@@ -6,7 +6,7 @@ import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
 import { FormGroup } from '#/widgets/form/form-group'
 import { Card } from '#/widgets/frame/card'
-import { MediaSinglePickUploader } from '#/widgets/media/media-single-pick-uploader'
+import { MediaSinglePickUploader } from '#/widgets/media/picking/media-single-pick-uploader'
 import { ActionGrid } from './action-grid'
 import { FactTile, RegistrationIdTile } from './fact-tile'
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react'
-import type { DateRange } from '#/base/date-range'
-import { today } from '#/base/dates'
-import { Time } from '#/models/time'
+import type { DateRange } from '#/base/dates/date-range'
+import { today } from '#/base/dates/dates'
+import { Time } from '#/models/values/time'
 import { PrimaryButton } from '#/widgets/controls/buttons'
-import { ChoiceDateRangeTile } from '#/widgets/form/choice-date-range-tile'
+import { ChoiceDateRangeTile } from '#/widgets/form/choices/choice-date-range-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { Card } from '#/widgets/frame/card'
 import {

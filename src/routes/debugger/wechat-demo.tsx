@@ -1,8 +1,8 @@
 import { miniPrograms, weChatUtils } from '#/common/sharing/wechat-utils'
-import type { MiniProgramVersion, Scene } from '#/platform/wechat'
+import type { MiniProgramVersion, Scene } from '#/platform/other-apps/wechat'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { FormGroup } from '#/widgets/form/form-group'
-import { StringInputTile } from '#/widgets/form/input-tile'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 
 const programs = [

@@ -1,9 +1,9 @@
 import type { Media } from '#/common/uploads/media'
 import { allUploaded } from '#/common/uploads/upload-checks'
 import { FormGroup } from '#/widgets/form/form-group'
-import { StringInputTile } from '#/widgets/form/input-tile'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import type { Form } from '#/widgets/form/use-form'
-import { MediaMultiPickUploader } from '#/widgets/media/media-multi-pick-uploader'
+import { MediaMultiPickUploader } from '#/widgets/media/picking/media-multi-pick-uploader'
 
 export interface RemarkValues {
   comment: string

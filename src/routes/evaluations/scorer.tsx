@@ -1,5 +1,5 @@
-import { useController } from '#/base/use-controller'
-import type { ValueController } from '#/base/value-controller'
+import { useController } from '#/base/state/use-controller'
+import type { ValueController } from '#/base/state/value-controller'
 import type { Aspect } from '#/models/api/evaluate/evaluation-content'
 import Star from '~icons/ph/star'
 import StarFill from '~icons/ph/star-fill'

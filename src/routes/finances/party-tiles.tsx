@@ -1,8 +1,8 @@
 import { showAuntiesPicker } from '#/domains/aunties/aunties-picker'
 import { showCustomersPicker } from '#/domains/customers/customers-picker'
 import { PersonTile } from '#/domains/people/person-tile'
-import { TargetType } from '#/models/subject'
-import { StringInputTile } from '#/widgets/form/input-tile'
+import { TargetType } from '#/models/money/subject'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import type { Form } from '#/widgets/form/use-form'
 import type { PayValues } from './pay-values'
 

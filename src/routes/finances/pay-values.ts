@@ -1,8 +1,8 @@
 import type { Party } from '#/domains/finances/save-booking'
 import type { BookingValues } from '#/domains/finances/use-booking-choices'
-import type { Auntie } from '#/models/auntie'
-import type { Customer } from '#/models/customer'
-import { TargetType } from '#/models/subject'
+import type { Auntie } from '#/models/aunties/auntie'
+import type { Customer } from '#/models/customers/customer'
+import { TargetType } from '#/models/money/subject'
 
 export interface PayValues extends BookingValues {
   auntie: Auntie

@@ -3,7 +3,7 @@ import { financeApi } from '#/api/finance-api'
 import { PagedList } from '#/common/loading/paged-list'
 import { LedgerView } from '#/domains/finances/ledger-view'
 import { namedPage, recordKey } from '#/domains/finances/money-records'
-import type { MoneyRecord } from '#/models/money-record'
+import type { MoneyRecord } from '#/models/money/money-record'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react'
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { BottomBar } from '#/domains/shell/bottom-bar'

@@ -1,15 +1,15 @@
 import { baseinfoApi } from '#/api/baseinfo-api'
 import { bossApi } from '#/api/boss-api'
-import { Freshness } from '#/api/changes'
+import { Freshness } from '#/api/client/changes'
 import { messageApi } from '#/api/message-api'
 import { todoApi, todoTopics } from '#/api/todo-api'
-import { ChangeNotifier } from '#/base/change-notifier'
+import { ChangeNotifier } from '#/base/state/change-notifier'
 import { storeUtils } from '#/common/reference/store-utils'
 import { authorized } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
 import { rights } from '#/common/session/rights'
-import { askPush } from '#/platform/push'
+import { askPush } from '#/platform/notices/push'
 
 type Answer<T extends (...args: never[]) => Promise<unknown>> = Awaited<ReturnType<T>>
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { changes } from '#/api/changes'
+import { changes } from '#/api/client/changes'
 import { insuranceApi } from '#/api/insurance-api'
 import { pushPage } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'

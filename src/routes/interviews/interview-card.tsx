@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { format } from '#/base/dates'
-import { moment2 } from '#/base/relative-dates'
+import { format } from '#/base/dates/dates'
+import { moment2 } from '#/base/dates/relative-dates'
 import { withAside } from '#/base/texts'
 import { push } from '#/common/navigation/navigator'
 import type { Interview } from '#/models/api/interview/interview-content'

@@ -1,10 +1,10 @@
 import { interviewApi } from '#/api/interview-api'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Interview } from '#/models/api/interview/interview-content'
-import { InterviewStatus } from '#/models/statuses'
-import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
+import { InterviewStatus } from '#/models/values/statuses'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { FormPopup } from '#/widgets/form/form-popup'
-import { StringInputTile } from '#/widgets/form/input-tile'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { confirm } from '#/widgets/overlays/dialogs'
 

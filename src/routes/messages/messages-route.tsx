@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { messageApi } from '#/api/message-api'
-import { moment2 } from '#/base/relative-dates'
+import { moment2 } from '#/base/dates/relative-dates'
 import { useOnOpen } from '#/base/use-on-open'
 import { PagedList } from '#/common/loading/paged-list'
 import { pushPage } from '#/common/navigation/navigator'

@@ -1,10 +1,10 @@
 import { messageApi } from '#/api/message-api'
-import { today } from '#/base/dates'
+import { today } from '#/base/dates/dates'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
-import { ChoiceDateTile } from '#/widgets/form/choice-date-tiles'
+import { ChoiceDateTile } from '#/widgets/form/choices/choice-date-tiles'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
-import { StringInputTile } from '#/widgets/form/input-tile'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { useEntry } from '#/widgets/frame/use-entry'
 

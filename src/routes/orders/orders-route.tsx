@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { changes } from '#/api/changes'
+import { changes } from '#/api/client/changes'
 import { preload, push } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { BottomBar } from '#/domains/shell/bottom-bar'

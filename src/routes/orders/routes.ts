@@ -1,10 +1,10 @@
-import type { DateRange } from '#/base/date-range'
+import type { DateRange } from '#/base/dates/date-range'
 import type { RouteTable } from '#/common/navigation/route-types'
 import type { Customer } from '#/models/api/customer/for-order-content'
-import type { Address } from '#/models/customer-address'
-import type { Job } from '#/models/job'
-import type { JobUnit } from '#/models/reference-values'
-import type { WorkOrderStatus } from '#/models/statuses'
+import type { Address } from '#/models/customers/customer-address'
+import type { Job } from '#/models/orders/job'
+import type { JobUnit } from '#/models/values/reference-values'
+import type { WorkOrderStatus } from '#/models/values/statuses'
 
 /** The filter that the list of appointments starts with. */
 export interface WorkOrdersArguments {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import type { PagedList } from '#/common/loading/paged-list'
 import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
 

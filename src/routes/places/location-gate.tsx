@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { useOnOpen } from '#/base/use-on-open'
 import { useLoad } from '#/common/loading/use-load'
 import { loadMapProvider, type MapProvider } from '#/platform/maps/map-provider'
-import { requestLocationPermission } from '#/platform/position'
+import { requestLocationPermission } from '#/platform/maps/position'
 import { LoadView } from '#/widgets/frame/load-view'
 
 interface LocationGateProps {

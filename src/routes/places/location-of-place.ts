@@ -1,6 +1,6 @@
 import { baseinfoApi } from '#/api/baseinfo-api'
 import { parseWhole } from '#/base/parse-number'
-import type { LocationInfo } from '#/models/location-info'
+import type { LocationInfo } from '#/models/places/location-info'
 import type { Place } from '#/platform/maps/map-provider'
 
 /** The municipalities: the service takes their districts for cities. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react'
 import { useOnOpen } from '#/base/use-on-open'
-import type { LatLng } from '#/models/location-info'
+import type { LatLng } from '#/models/places/location-info'
 import type { MapProvider, MapView } from '#/platform/maps/map-provider'
 
 interface MapAreaProps {

@@ -1,4 +1,4 @@
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import type { Place } from '#/platform/maps/map-provider'
 import { LoadingRow, PagedListView } from '#/widgets/lists/paged-list-view'
 import MapPin from '~icons/ph/map-pin-fill'

@@ -1,6 +1,6 @@
-import { ChangeNotifier } from '#/base/change-notifier'
+import { ChangeNotifier } from '#/base/state/change-notifier'
 import { PagedList } from '#/common/loading/paged-list'
-import type { LatLng } from '#/models/location-info'
+import type { LatLng } from '#/models/places/location-info'
 import type { MapProvider, MapView, Paging, Place } from '#/platform/maps/map-provider'
 
 /** The city in which keywords are looked for. */

@@ -1,5 +1,5 @@
 import type { RouteTable } from '#/common/navigation/route-types'
-import type { LatLng, LocationInfo } from '#/models/location-info'
+import type { LatLng, LocationInfo } from '#/models/places/location-info'
 
 declare module '#/common/navigation/route-types' {
   interface Routes {

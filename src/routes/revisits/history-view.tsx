@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { revisitApi } from '#/api/revisit-api'
-import { moment2 } from '#/base/relative-dates'
+import { moment2 } from '#/base/dates/relative-dates'
 import { withAside } from '#/base/texts'
 import { PagedList } from '#/common/loading/paged-list'
 import { push } from '#/common/navigation/navigator'

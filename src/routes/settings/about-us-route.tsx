@@ -1,5 +1,5 @@
-import { useNotifier } from '#/base/use-notifier'
-import { useObjectUrl } from '#/base/use-object-url'
+import { useObjectUrl } from '#/base/pictures/use-object-url'
+import { useNotifier } from '#/base/state/use-notifier'
 import { useLoad } from '#/common/loading/use-load'
 import { push } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'

@@ -14,7 +14,7 @@ import {
 } from '#/domains/promotion/poster-background'
 import { type Sender, useSender } from '#/domains/promotion/sender'
 import type { Course, PreshareCourseResponseContent } from '#/models/api/train/course-content'
-import type { Scene } from '#/platform/wechat'
+import type { Scene } from '#/platform/other-apps/wechat'
 import { LoadingView } from '#/widgets/frame/load-view'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { NetworkPicture } from '#/widgets/media/network-picture'

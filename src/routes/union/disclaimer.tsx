@@ -1,5 +1,5 @@
-import { useController } from '#/base/use-controller'
-import type { ValueController } from '#/base/value-controller'
+import { useController } from '#/base/state/use-controller'
+import type { ValueController } from '#/base/state/value-controller'
 import { webAddress } from '#/common/navigation/web-address'
 import { AgreementLine, DocumentLink } from '#/widgets/form/agreement-line'
 

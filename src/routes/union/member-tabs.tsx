@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { unionApi } from '#/api/union-api'
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { useLoad } from '#/common/loading/use-load'
 import { showToast } from '#/common/navigation/toast'

@@ -1,4 +1,4 @@
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import type { Union } from '#/models/api/union/union-content'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card } from '#/widgets/frame/card'

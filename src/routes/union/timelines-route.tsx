@@ -1,5 +1,5 @@
 import { unionApi } from '#/api/union-api'
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import { withAside } from '#/base/texts'
 import { type Loaded, useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'

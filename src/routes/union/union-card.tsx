@@ -1,4 +1,4 @@
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { rights } from '#/common/session/rights'
 import { Media } from '#/common/uploads/media'

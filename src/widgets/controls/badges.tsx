@@ -1,5 +1,5 @@
 import { readable } from '#/base/colours'
-import { UrgentStatus } from '#/models/statuses'
+import { UrgentStatus } from '#/models/values/statuses'
 
 interface StatusBadgeProps {
   color: string

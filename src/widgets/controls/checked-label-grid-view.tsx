@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { choiceKey, choiceText, hasChoice, toggleChoice, withChosen } from '#/models/choice'
+import { choiceKey, choiceText, hasChoice, toggleChoice, withChosen } from '#/models/values/choice'
 import CaretDown from '~icons/ph/caret-down-bold'
 import CaretUp from '~icons/ph/caret-up-bold'
 import { AutoSizeText } from './auto-size-text'

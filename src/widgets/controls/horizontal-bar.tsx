@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { choiceKey, choiceText } from '#/models/choice'
+import { choiceKey, choiceText } from '#/models/values/choice'
 import { AutoSizeText } from './auto-size-text'
 
 interface HorizontalBarProps<T> {

@@ -1,10 +1,10 @@
-import { useController } from '#/base/use-controller'
-import type { ValueController } from '#/base/value-controller'
+import { useController } from '#/base/state/use-controller'
+import type { ValueController } from '#/base/state/value-controller'
 import { push } from '#/common/navigation/navigator'
-import { fullAddress, isInvalid, type LocationInfo } from '#/models/location-info'
+import { fullAddress, isInvalid, type LocationInfo } from '#/models/places/location-info'
 import { IconButton } from '#/widgets/controls/icon-button'
 import MapPin from '~icons/ph/map-pin-fill'
-import { InputTile } from './input-tile'
+import { InputTile } from './inputs/input-tile'
 import { TextTile } from './text-tile'
 
 interface LocationTileProps {

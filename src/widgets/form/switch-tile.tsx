@@ -1,5 +1,5 @@
-import { useController } from '#/base/use-controller'
-import type { ValueController } from '#/base/value-controller'
+import { useController } from '#/base/state/use-controller'
+import type { ValueController } from '#/base/state/value-controller'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { Switch } from '#/widgets/controls/switch'
 import { Tile, type TileProps } from './tile'

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { useController } from '#/base/use-controller'
-import type { ValueController } from '#/base/value-controller'
-import { choiceText } from '#/models/choice'
+import { useController } from '#/base/state/use-controller'
+import type { ValueController } from '#/base/state/value-controller'
+import { choiceText } from '#/models/values/choice'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { Tile, type TileProps } from './tile'
 

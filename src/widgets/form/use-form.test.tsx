@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { act, cleanup, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { IntInputTile } from './input-tile'
+import { IntInputTile } from './inputs/input-tile'
 import { saveForm } from './save-form'
 import { useForm } from './use-form'
 

@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { ChangeNotifier } from '#/base/change-notifier'
 import { equals } from '#/base/equals'
-import { useNotifier } from '#/base/use-notifier'
-import { ValueController } from '#/base/value-controller'
+import { ChangeNotifier } from '#/base/state/change-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
+import { ValueController } from '#/base/state/value-controller'
 
 export interface Form<Values> {
   /** A controller for each row. Its `value` is that of this moment, also after an `await`. */

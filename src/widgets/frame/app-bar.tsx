@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import { pages, push } from '#/common/navigation/navigator'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { look } from '#/platform/platform'

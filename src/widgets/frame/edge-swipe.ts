@@ -1,4 +1,4 @@
-import type { StackEntry } from '#/base/page-stack'
+import type { StackEntry } from '#/base/state/page-stack'
 
 const edgeWidth = 24
 /** In pixels a millisecond. */

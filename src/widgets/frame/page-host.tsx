@@ -1,6 +1,6 @@
 import { type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react'
-import type { PageStack, StackEntry } from '#/base/page-stack'
-import { useNotifier } from '#/base/use-notifier'
+import type { PageStack, StackEntry } from '#/base/state/page-stack'
+import { useNotifier } from '#/base/state/use-notifier'
 import { InSight } from '#/common/navigation/in-sight'
 import { pages } from '#/common/navigation/navigator'
 import { isIos, look } from '#/platform/platform'

@@ -1,5 +1,5 @@
 import { createContext, type ReactElement, use } from 'react'
-import type { StackEntry } from '#/base/page-stack'
+import type { StackEntry } from '#/base/state/page-stack'
 
 type Entry = Omit<StackEntry<ReactElement>, 'close'> & { close: () => void }
 

@@ -1,4 +1,4 @@
-import { pinyinStringComparator } from '#/models/sortable'
+import { pinyinStringComparator } from '#/models/values/sortable'
 
 interface ItemRow<T> {
   key: string

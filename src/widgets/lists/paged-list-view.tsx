@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react'
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import type { PagedList } from '#/common/loading/paged-list'
 import { useReloadWhenStale } from '#/common/loading/use-reload-when-stale'
 import { Spinner } from '#/widgets/controls/spinner'

@@ -1,4 +1,4 @@
-import { hasChoice } from '#/models/choice'
+import { hasChoice } from '#/models/values/choice'
 import { type CountStyle, DropDownMenu } from '#/widgets/overlays/drop-down-menu'
 import type { Choices } from '#/widgets/pickers/choices-view'
 

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { useObjectUrl } from '#/base/use-object-url'
+import { useObjectUrl } from '#/base/pictures/use-object-url'
 import { thumbnailOf } from '#/common/pictures/thumbnail'
 import { LocalMedia, type Media, RemoteMedia, UploadMedia } from '#/common/uploads/media'
 import PlayCircle from '~icons/ph/play-circle'
 import { NetworkPicture } from './network-picture'
-import { UploadStatus } from './upload-status'
+import { UploadStatus } from './picking/upload-status'
 import { useMediaAddress } from './use-media-address'
 
 export interface MediaThumbProps {

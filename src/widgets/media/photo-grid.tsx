@@ -1,5 +1,5 @@
 import { Media } from '#/common/uploads/media'
-import { MediaPreviewer } from './media-previewer'
+import { MediaPreviewer } from './viewing/media-previewer'
 
 interface PhotoGridProps {
   /** Whole addresses, or paths in the object store. */

@@ -1,5 +1,5 @@
 import { type PointerEvent, useRef } from 'react'
-import type { Point } from '#/base/picture-edit'
+import type { Point } from '#/base/pictures/picture-edit'
 
 /** What the fingers have done since the last of them came or went, in pixels. */
 export interface Gesture {

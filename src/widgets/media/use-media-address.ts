@@ -1,4 +1,4 @@
-import { useObjectUrl } from '#/base/use-object-url'
+import { useObjectUrl } from '#/base/pictures/use-object-url'
 import { LocalMedia, type Media, RemoteMedia } from '#/common/uploads/media'
 
 /** Where an element of the page finds the whole of a medium. */

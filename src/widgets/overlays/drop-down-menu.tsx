@@ -1,7 +1,7 @@
 import { type MouseEvent, useEffect, useState } from 'react'
 import { flushSync } from 'react-dom'
 import { pushPopup } from '#/common/navigation/navigator'
-import { choiceKey, choiceText, hasChoice } from '#/models/choice'
+import { choiceKey, choiceText, hasChoice } from '#/models/values/choice'
 import { type Choices, ChoicesView } from '#/widgets/pickers/choices-view'
 import CaretDown from '~icons/ph/caret-down-fill'
 import CaretUp from '~icons/ph/caret-up-fill'

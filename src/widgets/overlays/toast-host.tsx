@@ -1,4 +1,4 @@
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import { toaster } from '#/common/navigation/toast'
 
 /** Shows what `showToast` was given, above everything else. */

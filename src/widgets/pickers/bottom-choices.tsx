@@ -1,7 +1,7 @@
 import { type ReactNode, type TouchEvent, useRef } from 'react'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
-import { choiceText } from '#/models/choice'
+import { choiceText } from '#/models/values/choice'
 import { look } from '#/platform/platform'
 import { type Choices, ChoicesView } from './choices-view'
 

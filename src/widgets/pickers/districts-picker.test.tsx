@@ -3,7 +3,7 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { pages } from '#/common/navigation/navigator'
 import { districtUtils } from '#/common/reference/district-utils'
-import type { District } from '#/models/district'
+import type { District } from '#/models/places/district'
 import { PageHost } from '#/widgets/frame/page-host'
 import { formatDistricts, showDistrictsPicker } from './districts-picker'
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
-import { hasChoice, toggleChoice } from '#/models/choice'
+import { hasChoice, toggleChoice } from '#/models/values/choice'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 import { type KeyedListItems, KeyedListView } from '#/widgets/lists/keyed-list-view'

@@ -2,7 +2,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
 import { pages } from '#/common/navigation/navigator'
-import { unlimited } from '#/models/age-salary-ranges'
+import { unlimited } from '#/models/values/age-salary-ranges'
 import { PageHost } from '#/widgets/frame/page-host'
 import { showAgeRangePicker, showSalaryRangePicker } from './range-picker'
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { AgeRange, SalaryRange, unlimited } from '#/models/age-salary-ranges'
+import { AgeRange, SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
 import { BorderTextField } from '#/widgets/controls/border-text-field'
 import { showBottomPopup } from '#/widgets/overlays/bottom-popup'
 import { Wheel } from './wheel'

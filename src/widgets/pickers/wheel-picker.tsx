@@ -1,4 +1,4 @@
-import { choiceKey, choiceText, withChosen } from '#/models/choice'
+import { choiceKey, choiceText, withChosen } from '#/models/values/choice'
 import { type PopupOptions, showBottomPopup } from '#/widgets/overlays/bottom-popup'
 import { type Choices, ChoicesView } from './choices-view'
 import { Wheel } from './wheel'

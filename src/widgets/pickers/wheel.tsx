@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react'
 import { flushSync } from 'react-dom'
-import { choiceKey } from '#/models/choice'
+import { choiceKey } from '#/models/values/choice'
 import { fittingSize } from '#/widgets/controls/auto-size-text'
 import './wheel.css'
 

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { pushPage } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
-import { launch } from '#/platform/launcher'
+import { listenToLeaving } from '#/platform/network/web-navigation'
+import { launch } from '#/platform/other-apps/launcher'
 import { isNative } from '#/platform/platform'
-import { listenToLeaving } from '#/platform/web-navigation'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { FailureView, LoadingView } from '#/widgets/frame/load-view'
 import { WebViewPage } from './web-view-page'
@@ -39,7 +39,7 @@ function useRefusal(address: string) {
   const [refused, setRefused] = useState<string>()
   useEffect(() => {
     if (!isNative) return
-    import('#/platform/web-view-device')
+    import('#/platform/network/web-view-device')
       .then(({ refusesFrames }) => refusesFrames(address))
       .then(refuses => refuses && setRefused(address))
       .catch(() => {})

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { httpAddress } from '#/base/http-address'
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { isNative } from '#/platform/platform'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import { pages } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
-import type { WebView } from '#/platform/web-view-device'
+import type { WebView } from '#/platform/network/web-view-device'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { LoadingView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
@@ -21,7 +21,7 @@ export function WebViewPage({ title, address, onShare }: WebViewPageProps) {
   const [view, setView] = useState<WebView>()
 
   const open = useEffectEvent(async () => {
-    const { openWebView } = await import('#/platform/web-view-device')
+    const { openWebView } = await import('#/platform/network/web-view-device')
     const colours = { ground: colourOf('--card'), text: colourOf('--body') }
     return openWebView({ address, title, colours, onShare, onClosed: entry.close })
   })

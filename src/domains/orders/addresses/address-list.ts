@@ -1,6 +1,6 @@
 import { orderCustomerApi } from '#/api/order-customer-api'
 import { PagedList } from '#/common/loading/paged-list'
-import type { Address } from '#/models/customer-address'
+import type { Address } from '#/models/customers/customer-address'
 import { editAddress } from './address-editor'
 
 async function loadAddresses(customerId: string, page: number, limit: number) {

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react'
-import type { JobType } from '#/models/job-type'
+import type { JobType } from '#/models/values/job-type'
 import { Card } from '#/widgets/frame/card'
 
 interface LargeTileItemProps {

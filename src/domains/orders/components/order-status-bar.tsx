@@ -1,4 +1,4 @@
-import type { Basic } from '#/models/value-class'
+import type { Basic } from '#/models/values/value-class'
 import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
 
 export type StatusCounts<Status> = readonly { status: Status; count?: number }[]

@@ -1,7 +1,7 @@
 import { callPhone } from '#/common/sharing/call-phone'
 import { BorderButton, ButtonRow, CustomButton } from '#/domains/orders/components/order-buttons'
 import { showWeChatBindingDialog } from '#/domains/people/wechat-binding-dialog'
-import { spanOf, type WorkerSchedule } from '#/models/work-schedule'
+import { spanOf, type WorkerSchedule } from '#/models/aunties/work-schedule'
 import CaretRight from '~icons/ph/caret-right'
 import CheckCircle from '~icons/ph/check-circle-fill'
 import Circle from '~icons/ph/circle'

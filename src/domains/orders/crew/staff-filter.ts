@@ -1,6 +1,6 @@
-import type { Staff } from '#/models/staff'
-import { StaffRole } from '#/models/staff-role'
-import { valueClass } from '#/models/value-class'
+import type { Staff } from '#/models/company/staff'
+import { StaffRole } from '#/models/company/staff-role'
+import { valueClass } from '#/models/values/value-class'
 
 export const StaffType = valueClass([
   [0, '服务人员', 'worker'],

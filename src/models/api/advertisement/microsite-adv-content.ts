@@ -1,5 +1,5 @@
-import { integer, list, record, required, text, type ValueOf } from '#/base/record'
-import { seconds } from '#/base/record-kinds'
+import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
+import { seconds } from '#/base/records/record-kinds'
 
 /** A save without `url` keeps the picture. */
 const shown = { title: text, subtitle: text, url: text }

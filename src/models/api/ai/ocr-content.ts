@@ -1,5 +1,5 @@
-import { integer, record, text } from '#/base/record'
-import { day } from '#/base/record-kinds'
+import { integer, record, text } from '#/base/records/record'
+import { day } from '#/base/records/record-kinds'
 import { areaMembers } from '#/models/api/baseinfo/districts-content'
 
 export const OcrRequestContent = record({ type: text, imagetype: text, imageurl: text })

@@ -1,5 +1,13 @@
-import { integer, list, record, required, text, type ValueOf, withDefault } from '#/base/record'
-import { seconds } from '#/base/record-kinds'
+import {
+  integer,
+  list,
+  record,
+  required,
+  text,
+  type ValueOf,
+  withDefault,
+} from '#/base/records/record'
+import { seconds } from '#/base/records/record-kinds'
 
 const Article = record({
   unicode: required(text),

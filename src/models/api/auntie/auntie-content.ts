@@ -1,4 +1,4 @@
-import { record, required, text } from '#/base/record'
+import { record, required, text } from '#/base/records/record'
 
 /** Asks for something of one auntie. */
 export const AuntieContent = record({ unicode: required(text) })

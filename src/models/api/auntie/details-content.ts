@@ -9,10 +9,10 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { coded, codes, day, ids, numericText, seconds } from '#/base/record-kinds'
-import { Animal, Constellation, Gender, Hukou } from '#/models/personal-values'
-import { AuntieStatus, UrgentStatus } from '#/models/statuses'
+} from '#/base/records/record'
+import { coded, codes, day, ids, numericText, seconds } from '#/base/records/record-kinds'
+import { Animal, Constellation, Gender, Hukou } from '#/models/values/personal-values'
+import { AuntieStatus, UrgentStatus } from '#/models/values/statuses'
 
 export type IdentificationType = 'idcard' | 'passport'
 

@@ -1,5 +1,5 @@
-import { integer, list, record, text, type ValueOf } from '#/base/record'
-import { day, seconds } from '#/base/record-kinds'
+import { integer, list, record, text, type ValueOf } from '#/base/records/record'
+import { day, seconds } from '#/base/records/record-kinds'
 
 /** An auntie with the contract that she works under. */
 const duty = {

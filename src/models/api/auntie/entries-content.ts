@@ -1,5 +1,14 @@
-import { flag, integer, type Kind, list, record, required, text, type ValueOf } from '#/base/record'
-import { day } from '#/base/record-kinds'
+import {
+  flag,
+  integer,
+  type Kind,
+  list,
+  record,
+  required,
+  text,
+  type ValueOf,
+} from '#/base/records/record'
+import { day } from '#/base/records/record-kinds'
 
 const dayOrNone: Kind<Date> = {
   ...day,

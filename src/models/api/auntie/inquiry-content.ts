@@ -1,5 +1,5 @@
-import { integer, list, named, record, required, text, type ValueOf } from '#/base/record'
-import { day, seconds } from '#/base/record-kinds'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
+import { day, seconds } from '#/base/records/record-kinds'
 
 /** The service takes her name and number from her record. */
 export const InquireRequestContent = record({

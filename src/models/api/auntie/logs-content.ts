@@ -1,5 +1,5 @@
-import { integer, list, record, text, type ValueOf } from '#/base/record'
-import { seconds } from '#/base/record-kinds'
+import { integer, list, record, text, type ValueOf } from '#/base/records/record'
+import { seconds } from '#/base/records/record-kinds'
 
 const LogsItem = record({
   /** Who made the change. */

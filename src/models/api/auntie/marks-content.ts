@@ -1,6 +1,6 @@
-import { flag, named, record, required, text } from '#/base/record'
-import { coded } from '#/base/record-kinds'
-import { AuntieStatus, UrgentStatus } from '#/models/statuses'
+import { flag, named, record, required, text } from '#/base/records/record'
+import { coded } from '#/base/records/record-kinds'
+import { AuntieStatus, UrgentStatus } from '#/models/values/statuses'
 
 export const SetAuntieStatusRequestContent = record({
   unicode: required(text),

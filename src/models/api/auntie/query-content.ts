@@ -1,6 +1,15 @@
-import { integer, list, named, real, record, required, text, type ValueOf } from '#/base/record'
-import { coded, codes, ids, looseInteger, seconds } from '#/base/record-kinds'
-import { AuntieStatus, UrgentStatus } from '#/models/statuses'
+import {
+  integer,
+  list,
+  named,
+  real,
+  record,
+  required,
+  text,
+  type ValueOf,
+} from '#/base/records/record'
+import { coded, codes, ids, looseInteger, seconds } from '#/base/records/record-kinds'
+import { AuntieStatus, UrgentStatus } from '#/models/values/statuses'
 
 /** Whatever is left out filters nothing. */
 export const QueryRequestContent = record({

@@ -1,4 +1,4 @@
-import { flag, integer, record, required, text, type ValueOf } from '#/base/record'
+import { flag, integer, record, required, text, type ValueOf } from '#/base/records/record'
 import { identityMembers, jobMembers, photoType, profileMembers } from './details-content'
 
 /** Without `unicode` she is entered as a new one. */

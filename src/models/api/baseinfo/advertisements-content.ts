@@ -1,4 +1,4 @@
-import { list, record, text, type ValueOf } from '#/base/record'
+import { list, record, text, type ValueOf } from '#/base/records/record'
 
 const Advertisement = record({
   title: text,

@@ -1,6 +1,6 @@
-import { integer, list, record, text } from '#/base/record'
-import { coded } from '#/base/record-kinds'
-import { DistrictType } from '#/models/district'
+import { integer, list, record, text } from '#/base/records/record'
+import { coded } from '#/base/records/record-kinds'
+import { DistrictType } from '#/models/places/district'
 
 export const DistrictsRequestContent = record({ parentid: integer })
 

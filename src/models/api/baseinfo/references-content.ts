@@ -1,4 +1,4 @@
-import { flag, integer, list, record, text } from '#/base/record'
+import { flag, integer, list, record, text } from '#/base/records/record'
 
 /** `type` 0 stands for the sources of customers. */
 export const ReferencesRequestContent = record({ type: integer })

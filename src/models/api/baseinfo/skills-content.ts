@@ -1,5 +1,5 @@
-import { flag, integer, list, record, text } from '#/base/record'
-import { codes } from '#/base/record-kinds'
+import { flag, integer, list, record, text } from '#/base/records/record'
+import { codes } from '#/base/records/record-kinds'
 
 export const SkillList = list(
   record({

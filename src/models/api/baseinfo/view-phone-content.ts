@@ -1,5 +1,5 @@
-import { flag, integer, list, record, text, type ValueOf } from '#/base/record'
-import { day, seconds } from '#/base/record-kinds'
+import { flag, integer, list, record, text, type ValueOf } from '#/base/records/record'
+import { day, seconds } from '#/base/records/record-kinds'
 
 export const ViewPhoneRequestContent = record({
   usertype: integer,

@@ -1,5 +1,5 @@
-import { integer, record } from '#/base/record'
-import { cents } from '#/base/record-kinds'
+import { integer, record } from '#/base/records/record'
+import { cents } from '#/base/records/record-kinds'
 
 export const HomeStatisticsResponseContent = record({
   orderCountMonth: integer,

@@ -1,6 +1,6 @@
-import { integer, list, named, record, required, type ValueOf } from '#/base/record'
-import { cents, coded, day } from '#/base/record-kinds'
-import { SaleOrderStatus } from '#/models/statuses'
+import { integer, list, named, record, required, type ValueOf } from '#/base/records/record'
+import { cents, coded, day } from '#/base/records/record-kinds'
+import { SaleOrderStatus } from '#/models/values/statuses'
 
 export const SaleStatisticsRequestContent = record({ starttime: day, endtime: day })
 

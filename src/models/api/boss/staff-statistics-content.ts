@@ -1,5 +1,5 @@
-import { integer, list, record, required, text } from '#/base/record'
-import { day } from '#/base/record-kinds'
+import { integer, list, record, required, text } from '#/base/records/record'
+import { day } from '#/base/records/record-kinds'
 
 export const StaffStatisticsRequestContent = record({ stime: day, etime: day, adminunicode: text })
 

@@ -1,5 +1,5 @@
-import { integer, list, record, required, text, type ValueOf } from '#/base/record'
-import { cents, day } from '#/base/record-kinds'
+import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
+import { cents, day } from '#/base/records/record-kinds'
 
 export const WorkFeeStatisticsRequestContent = record({
   stime: day,

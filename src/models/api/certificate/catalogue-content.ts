@@ -7,8 +7,8 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { cents, under } from '#/base/record-kinds'
+} from '#/base/records/record'
+import { cents, under } from '#/base/records/record-kinds'
 
 /** An office that issues certificates. */
 const OrganizationListItem = record({

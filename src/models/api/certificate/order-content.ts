@@ -8,8 +8,8 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { cents, codes, seconds } from '#/base/record-kinds'
+} from '#/base/records/record'
+import { cents, codes, seconds } from '#/base/records/record-kinds'
 
 const orderno = required(text)
 const imgid = required(integer)

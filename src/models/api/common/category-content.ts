@@ -1,4 +1,12 @@
-import { integer, list, record, required, text, type ValueOf, withDefault } from '#/base/record'
+import {
+  integer,
+  list,
+  record,
+  required,
+  text,
+  type ValueOf,
+  withDefault,
+} from '#/base/records/record'
 
 /** A category of courses, of articles or of posters. */
 const Type = record({ typename: text, typeid: integer, sortid: withDefault(integer, 0) })

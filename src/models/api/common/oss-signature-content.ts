@@ -1,4 +1,4 @@
-import { record, required, text, type ValueOf, withDefault } from '#/base/record'
+import { record, required, text, type ValueOf, withDefault } from '#/base/records/record'
 
 /** Leave to put a file into the object store; it lasts a short while. */
 export const OssSignatureResponseContent = record({

@@ -1,4 +1,4 @@
-import { flag, integer, orNull, record, text, type ValueOf } from '#/base/record'
+import { flag, integer, orNull, record, text, type ValueOf } from '#/base/records/record'
 
 /** Read and written alike, but the pictures come as whole addresses and go as paths. */
 export const ConfigsContent = record({

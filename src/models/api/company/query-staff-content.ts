@@ -1,7 +1,7 @@
-import { flag, integer, list, record, text, type ValueOf } from '#/base/record'
-import { coded, seconds } from '#/base/record-kinds'
-import { StaffRole } from '#/models/staff-role'
-import { StaffStatus } from '#/models/statuses'
+import { flag, integer, list, record, text, type ValueOf } from '#/base/records/record'
+import { coded, seconds } from '#/base/records/record-kinds'
+import { StaffRole } from '#/models/company/staff-role'
+import { StaffStatus } from '#/models/values/statuses'
 
 /** `usertype` asks for service workers alone, or for all others. */
 export const QueryStaffRequestContent = record({ keywords: text, usertype: flag })

@@ -1,7 +1,7 @@
-import { integer, record, required, text, type ValueOf } from '#/base/record'
-import { coded } from '#/base/record-kinds'
-import { StaffRole } from '#/models/staff-role'
-import { StaffStatus } from '#/models/statuses'
+import { integer, record, required, text, type ValueOf } from '#/base/records/record'
+import { coded } from '#/base/records/record-kinds'
+import { StaffRole } from '#/models/company/staff-role'
+import { StaffStatus } from '#/models/values/statuses'
 
 const unicode = required(text)
 

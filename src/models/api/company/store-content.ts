@@ -1,4 +1,4 @@
-import { integer, list, record, required, text, type ValueOf } from '#/base/record'
+import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
 import { locationMembers } from '#/models/api/location-members'
 
 const id = required(integer)

@@ -1,4 +1,4 @@
-import { integer, list, record, required, text } from '#/base/record'
+import { integer, list, record, required, text } from '#/base/records/record'
 
 export const StoreListResponseContent = record({
   total: integer,

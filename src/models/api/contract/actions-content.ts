@@ -1,5 +1,5 @@
-import { integer, named, real, record, required, text } from '#/base/record'
-import { day } from '#/base/record-kinds'
+import { integer, named, real, record, required, text } from '#/base/records/record'
+import { day } from '#/base/records/record-kinds'
 
 export const ContractRequestContent = record({ unicode: required(text) })
 

@@ -1,5 +1,5 @@
-import { integer, list, named, record, required, text, type ValueOf } from '#/base/record'
-import { day, seconds } from '#/base/record-kinds'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
+import { day, seconds } from '#/base/records/record-kinds'
 
 /** A time in which an auntie is taken: on a contract, or by somebody outside the agency. */
 const AuntieScheduleListItem = record({

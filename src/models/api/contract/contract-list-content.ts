@@ -7,9 +7,9 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { coded, codes, seconds } from '#/base/record-kinds'
-import { ContractStatus } from '#/models/statuses'
+} from '#/base/records/record'
+import { coded, codes, seconds } from '#/base/records/record-kinds'
+import { ContractStatus } from '#/models/values/statuses'
 
 export const CustomerContractListRequestContent = record({
   page: required(integer),

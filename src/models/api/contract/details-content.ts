@@ -8,10 +8,10 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { cents, coded, day, seconds } from '#/base/record-kinds'
-import { AuntieRoom } from '#/models/auntie-room'
-import { RecordListItem } from '#/models/money-record'
+} from '#/base/records/record'
+import { cents, coded, day, seconds } from '#/base/records/record-kinds'
+import { AuntieRoom } from '#/models/aunties/auntie-room'
+import { RecordListItem } from '#/models/money/money-record'
 import { listedAuntie, listedContract } from './contract-list-content'
 
 export const DetailsRequestContent = record({

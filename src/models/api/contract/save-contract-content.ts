@@ -1,5 +1,5 @@
-import { integer, named, record, text, type ValueOf } from '#/base/record'
-import { day } from '#/base/record-kinds'
+import { integer, named, record, text, type ValueOf } from '#/base/records/record'
+import { day } from '#/base/records/record-kinds'
 import { contractTerms } from './details-content'
 
 /** Amounts are whole yuan. */

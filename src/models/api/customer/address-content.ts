@@ -1,4 +1,4 @@
-import { flag, integer, list, named, record, required, text } from '#/base/record'
+import { flag, integer, list, named, record, required, text } from '#/base/records/record'
 import { placeMembers } from '#/models/api/order/order-members'
 
 const customerId = named('customerid', required(text))

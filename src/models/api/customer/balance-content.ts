@@ -1,6 +1,15 @@
-import { integer, list, named, real, record, required, text, type ValueOf } from '#/base/record'
-import { coded, looseReal, seconds } from '#/base/record-kinds'
-import { PayType } from '#/models/subject'
+import {
+  integer,
+  list,
+  named,
+  real,
+  record,
+  required,
+  text,
+  type ValueOf,
+} from '#/base/records/record'
+import { coded, looseReal, seconds } from '#/base/records/record-kinds'
+import { PayType } from '#/models/money/subject'
 
 // All money here is yuan, and never below 0: `payType` gives the direction.
 

@@ -1,5 +1,5 @@
-import { integer, list, record, text } from '#/base/record'
-import { day } from '#/base/record-kinds'
+import { integer, list, record, text } from '#/base/records/record'
+import { day } from '#/base/records/record-kinds'
 
 const BirthCustomer = record({
   customerid: text,

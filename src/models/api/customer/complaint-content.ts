@@ -1,6 +1,15 @@
-import { flag, integer, list, named, record, required, text, type ValueOf } from '#/base/record'
-import { coded, seconds } from '#/base/record-kinds'
-import { ComplaintStatus } from '#/models/statuses'
+import {
+  flag,
+  integer,
+  list,
+  named,
+  record,
+  required,
+  text,
+  type ValueOf,
+} from '#/base/records/record'
+import { coded, seconds } from '#/base/records/record-kinds'
+import { ComplaintStatus } from '#/models/values/statuses'
 
 const id = named('complaintid', required(integer))
 

@@ -1,4 +1,4 @@
-import { named, record, required, text } from '#/base/record'
+import { named, record, required, text } from '#/base/records/record'
 
 export const customerId = named('id', required(text))
 

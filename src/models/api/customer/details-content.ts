@@ -1,9 +1,17 @@
 import { roundHalfAway } from '#/base/numbers'
-import { integer, type Kind, named, record, text, type ValueOf, withDefault } from '#/base/record'
-import { coded, codes, day, looseReal } from '#/base/record-kinds'
+import {
+  integer,
+  type Kind,
+  named,
+  record,
+  text,
+  type ValueOf,
+  withDefault,
+} from '#/base/records/record'
+import { coded, codes, day, looseReal } from '#/base/records/record-kinds'
 import { locationMembers } from '#/models/api/location-members'
-import { Gender } from '#/models/personal-values'
-import { CustomerStatus, UrgentStatus } from '#/models/statuses'
+import { Gender } from '#/models/values/personal-values'
+import { CustomerStatus, UrgentStatus } from '#/models/values/statuses'
 
 /** Comes as a whole number, as a real one or as text. */
 const rounded: Kind<number> = {

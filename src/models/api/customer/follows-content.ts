@@ -7,9 +7,9 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { coded, seconds } from '#/base/record-kinds'
-import { CustomerStatus } from '#/models/statuses'
+} from '#/base/records/record'
+import { coded, seconds } from '#/base/records/record-kinds'
+import { CustomerStatus } from '#/models/values/statuses'
 import { customerId } from './customer-content'
 
 /** A change of status is a text too. */

@@ -1,5 +1,5 @@
-import { integer, list, named, record, required, text, type ValueOf } from '#/base/record'
-import { looseReal, seconds } from '#/base/record-kinds'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
+import { looseReal, seconds } from '#/base/records/record-kinds'
 
 export const Query4OrderRequestContent = record({
   page: integer,

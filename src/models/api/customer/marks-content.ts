@@ -1,6 +1,6 @@
-import { named, record } from '#/base/record'
-import { coded, codes } from '#/base/record-kinds'
-import { UrgentStatus } from '#/models/statuses'
+import { named, record } from '#/base/records/record'
+import { coded, codes } from '#/base/records/record-kinds'
+import { UrgentStatus } from '#/models/values/statuses'
 import { customerId } from './customer-content'
 
 export const SetUrgentStatusRequestContent = record({

@@ -7,9 +7,9 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { coded, codes, looseInteger, seconds } from '#/base/record-kinds'
-import { CustomerStatus, UrgentStatus } from '#/models/statuses'
+} from '#/base/records/record'
+import { coded, codes, looseInteger, seconds } from '#/base/records/record-kinds'
+import { CustomerStatus, UrgentStatus } from '#/models/values/statuses'
 
 /** Whatever is left out filters nothing. */
 export const QueryRequestContent = record({

@@ -1,4 +1,4 @@
-import { integer, record, text } from '#/base/record'
+import { integer, record, text } from '#/base/records/record'
 
 export const CommentAuntieRequestContent = record({ commentId: integer })
 

@@ -8,8 +8,8 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { seconds } from '#/base/record-kinds'
+} from '#/base/records/record'
+import { seconds } from '#/base/records/record-kinds'
 
 export const evaluationTypes = { customer: 0, staff: 1, ban: 2 }
 

@@ -8,7 +8,7 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
+} from '#/base/records/record'
 
 const accountMembers = {
   code: named('accountcode', required(text)),

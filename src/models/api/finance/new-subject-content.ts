@@ -1,6 +1,6 @@
-import { named, record, required, text } from '#/base/record'
-import { coded } from '#/base/record-kinds'
-import { PayType, TargetType } from '#/models/subject'
+import { named, record, required, text } from '#/base/records/record'
+import { coded } from '#/base/records/record-kinds'
+import { PayType, TargetType } from '#/models/money/subject'
 
 export const NewSubjectRequestContent = record({
   name: named('typename', text),

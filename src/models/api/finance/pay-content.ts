@@ -1,6 +1,6 @@
-import { integer, named, real, record, text, type ValueOf } from '#/base/record'
-import { coded } from '#/base/record-kinds'
-import { PayType, TargetType } from '#/models/subject'
+import { integer, named, real, record, text, type ValueOf } from '#/base/records/record'
+import { coded } from '#/base/records/record-kinds'
+import { PayType, TargetType } from '#/models/money/subject'
 
 export const PayRequestContent = record({
   subjectCode: named('typecode', text),

@@ -1,7 +1,7 @@
-import { integer, list, named, record, text } from '#/base/record'
-import { coded } from '#/base/record-kinds'
-import { RecordListItem } from '#/models/money-record'
-import { TargetType } from '#/models/subject'
+import { integer, list, named, record, text } from '#/base/records/record'
+import { coded } from '#/base/records/record-kinds'
+import { RecordListItem } from '#/models/money/money-record'
+import { TargetType } from '#/models/money/subject'
 
 export const RecordListRequestContent = record({
   page: integer,

@@ -1,5 +1,5 @@
-import { flag, named, record, required, text } from '#/base/record'
-import { ids } from '#/base/record-kinds'
+import { flag, named, record, required, text } from '#/base/records/record'
+import { ids } from '#/base/records/record-kinds'
 
 const members = {
   name: named('accountname', text),

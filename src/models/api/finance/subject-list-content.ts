@@ -1,6 +1,6 @@
-import { flag, list, record, text } from '#/base/record'
-import { coded } from '#/base/record-kinds'
-import { PayType, TargetType } from '#/models/subject'
+import { flag, list, record, text } from '#/base/records/record'
+import { coded } from '#/base/records/record-kinds'
+import { PayType, TargetType } from '#/models/money/subject'
 
 export const SubjectListResponseContent = record({
   list: list(

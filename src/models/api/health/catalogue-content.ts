@@ -7,8 +7,8 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { cents, day } from '#/base/record-kinds'
+} from '#/base/records/record'
+import { cents, day } from '#/base/records/record-kinds'
 
 /** A package of examinations. */
 const Product = record({

@@ -1,5 +1,5 @@
-import { integer, list, named, record, required, text, type ValueOf } from '#/base/record'
-import { codes, day } from '#/base/record-kinds'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
+import { codes, day } from '#/base/records/record-kinds'
 
 export const PreorderRequestContent = record({
   inspectcode: required(text),

@@ -7,8 +7,8 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { looseReal } from '#/base/record-kinds'
+} from '#/base/records/record'
+import { looseReal } from '#/base/records/record-kinds'
 
 /** An insurer. */
 const Company = record({ code: required(integer), name: text })

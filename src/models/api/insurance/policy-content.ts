@@ -8,9 +8,9 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { cents, coded, codes, ids, seconds } from '#/base/record-kinds'
-import { InsurancePeriod } from '#/models/insurance-period'
+} from '#/base/records/record'
+import { cents, coded, codes, ids, seconds } from '#/base/records/record-kinds'
+import { InsurancePeriod } from '#/models/values/insurance-period'
 
 const id = required(integer)
 const yearmonth = coded(InsurancePeriod)

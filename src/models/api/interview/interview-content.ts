@@ -1,6 +1,6 @@
-import { integer, list, named, record, required, text, type ValueOf } from '#/base/record'
-import { coded, codes, dateTime, day, seconds } from '#/base/record-kinds'
-import { InterviewStatus } from '#/models/statuses'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
+import { coded, codes, dateTime, day, seconds } from '#/base/records/record-kinds'
+import { InterviewStatus } from '#/models/values/statuses'
 
 export const showTypes = { schedule: 0, history: 1 }
 

@@ -7,8 +7,8 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { dateTime } from '#/base/record-kinds'
+} from '#/base/records/record'
+import { dateTime } from '#/base/records/record-kinds'
 import { opening } from './room-content'
 
 /** Whom a meeting was about, as far as somebody has entered it. */

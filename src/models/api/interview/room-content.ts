@@ -1,5 +1,13 @@
-import { integer, named, record, required, text, type ValueOf, withDefault } from '#/base/record'
-import { dateTime } from '#/base/record-kinds'
+import {
+  integer,
+  named,
+  record,
+  required,
+  text,
+  type ValueOf,
+  withDefault,
+} from '#/base/records/record'
+import { dateTime } from '#/base/records/record-kinds'
 
 /** One opening of a room, and later the meeting that it has left behind. */
 export const opening = {

@@ -1,5 +1,5 @@
-import { integer, list, record, text, type ValueOf } from '#/base/record'
-import { cents } from '#/base/record-kinds'
+import { integer, list, record, text, type ValueOf } from '#/base/records/record'
+import { cents } from '#/base/records/record-kinds'
 import { jobMembers } from './jobs-content'
 
 export const DetailsRequestContent = record({ employcode: text })

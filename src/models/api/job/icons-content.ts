@@ -1,4 +1,4 @@
-import { list, record, text, type ValueOf } from '#/base/record'
+import { list, record, text, type ValueOf } from '#/base/records/record'
 
 /** Where a job's icon is stored, and the address that shows it. */
 const Icon = record({ url: text, urlshow: text })

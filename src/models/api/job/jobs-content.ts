@@ -1,5 +1,5 @@
-import { flag, integer, list, record, text } from '#/base/record'
-import { looseReal, minutes } from '#/base/record-kinds'
+import { flag, integer, list, record, text } from '#/base/records/record'
+import { looseReal, minutes } from '#/base/records/record-kinds'
 
 export const jobMembers = {
   employcode: text,

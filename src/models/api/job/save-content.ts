@@ -1,5 +1,5 @@
-import { flag, integer, list, real, record, text, type ValueOf } from '#/base/record'
-import { minutes } from '#/base/record-kinds'
+import { flag, integer, list, real, record, text, type ValueOf } from '#/base/records/record'
+import { minutes } from '#/base/records/record-kinds'
 
 /** What is left out stays as it is. */
 export const SaveRequestContent = record({

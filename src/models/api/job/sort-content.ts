@@ -1,4 +1,4 @@
-import { flag, record, text } from '#/base/record'
+import { flag, record, text } from '#/base/records/record'
 
 export const SortRequestContent = record({
   employcode: text,

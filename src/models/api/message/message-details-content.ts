@@ -1,5 +1,5 @@
-import { integer, record, text } from '#/base/record'
-import { seconds } from '#/base/record-kinds'
+import { integer, record, text } from '#/base/records/record'
+import { seconds } from '#/base/records/record-kinds'
 
 /** Names the notice to read, or to mark as read. */
 export const MessageIdContent = record({ id: integer })

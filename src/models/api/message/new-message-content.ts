@@ -1,5 +1,5 @@
-import { integer, record, text } from '#/base/record'
-import { day } from '#/base/record-kinds'
+import { integer, record, text } from '#/base/records/record'
+import { day } from '#/base/records/record-kinds'
 
 export const NewMessageRequestContent = record({ title: text, content: text, endtime: day })
 

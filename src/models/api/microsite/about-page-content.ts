@@ -1,4 +1,4 @@
-import { integer, list, named, record, required, text, type ValueOf } from '#/base/record'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
 
 export const AboutPageContent = record({ bannerImage: named('banner_image', text) })
 

@@ -1,4 +1,4 @@
-import { flag, integer, record, required, type ValueOf } from '#/base/record'
+import { flag, integer, record, required, type ValueOf } from '#/base/records/record'
 
 /** Names a block, one of its items or an advertisement. */
 export const EntryIdContent = record({ id: required(integer) })

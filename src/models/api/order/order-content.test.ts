@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { crewOf, workerEntriesOf } from '#/models/crew'
+import { crewOf, workerEntriesOf } from '#/models/orders/crew'
 import { SaleOrderPeriodDetailsResponseContent } from './period-content'
 import { QuerySaleOrderResponseContent } from './sale-order-content'
 import { AssignWorkOrderRequestContent } from './save-work-order-content'

@@ -9,8 +9,8 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { cents, coded, looseInteger, minutes, numericText } from '#/base/record-kinds'
+} from '#/base/records/record'
+import { cents, coded, looseInteger, minutes, numericText } from '#/base/records/record-kinds'
 
 /** Who opens the door, and where. */
 export const contactMembers = {

@@ -9,11 +9,11 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { coded, dateTime, ids, seconds } from '#/base/record-kinds'
-import { SaleOrderPeriodType } from '#/models/sale-order-period-type'
-import { SaleOrderPeriodStatus } from '#/models/statuses'
-import { Time } from '#/models/time'
+} from '#/base/records/record'
+import { coded, dateTime, ids, seconds } from '#/base/records/record-kinds'
+import { SaleOrderPeriodType } from '#/models/orders/sale-order-period-type'
+import { SaleOrderPeriodStatus } from '#/models/values/statuses'
+import { Time } from '#/models/values/time'
 import { workerEntries, workerMembers } from './order-members'
 import { orderId } from './sale-order-content'
 

@@ -9,10 +9,10 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { cents, coded, looseReal, seconds } from '#/base/record-kinds'
-import { JobType } from '#/models/job-type'
-import { SaleOrderStatus } from '#/models/statuses'
+} from '#/base/records/record'
+import { cents, coded, looseReal, seconds } from '#/base/records/record-kinds'
+import { JobType } from '#/models/values/job-type'
+import { SaleOrderStatus } from '#/models/values/statuses'
 import { contactMembers, placeMembers, statusTotal } from './order-members'
 
 /** Whatever is left out filters nothing. */

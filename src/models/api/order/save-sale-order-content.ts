@@ -1,5 +1,5 @@
-import { flag, integer, list, named, real, record, text } from '#/base/record'
-import { dateTime } from '#/base/record-kinds'
+import { flag, integer, list, named, real, record, text } from '#/base/records/record'
+import { dateTime } from '#/base/records/record-kinds'
 import { placeMembers, workerEntries } from './order-members'
 import { orderId } from './sale-order-content'
 

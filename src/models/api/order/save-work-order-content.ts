@@ -1,5 +1,5 @@
-import { integer, named, real, record, required, text, type ValueOf } from '#/base/record'
-import { dateTime, numericText } from '#/base/record-kinds'
+import { integer, named, real, record, required, text, type ValueOf } from '#/base/records/record'
+import { dateTime, numericText } from '#/base/records/record-kinds'
 import { placeMembers, workerEntries } from './order-members'
 import { serviceNo } from './work-order-content'
 

@@ -1,5 +1,5 @@
-import { list, named, record, text, type ValueOf, withDefault } from '#/base/record'
-import { day, seconds } from '#/base/record-kinds'
+import { list, named, record, text, type ValueOf, withDefault } from '#/base/records/record'
+import { day, seconds } from '#/base/records/record-kinds'
 import { visitHours } from './order-members'
 
 export const WorkSchedulesRequestContent = record({ date: named('starttime', day), keyword: text })

@@ -9,11 +9,11 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
-import { coded, day, looseReal, seconds } from '#/base/record-kinds'
-import { JobType } from '#/models/job-type'
-import { type LatLng, latLngOf } from '#/models/location-info'
-import { WorkOrderStatus } from '#/models/statuses'
+} from '#/base/records/record'
+import { coded, day, looseReal, seconds } from '#/base/records/record-kinds'
+import { type LatLng, latLngOf } from '#/models/places/location-info'
+import { JobType } from '#/models/values/job-type'
+import { WorkOrderStatus } from '#/models/values/statuses'
 import { contactMembers, statusTotal, visitHours, workerMembers } from './order-members'
 
 /** Whatever is left out filters nothing. */

@@ -1,5 +1,5 @@
-import { record, text, type ValueOf } from '#/base/record'
-import { looseInteger } from '#/base/record-kinds'
+import { record, text, type ValueOf } from '#/base/records/record'
+import { looseInteger } from '#/base/records/record-kinds'
 
 /** An order that the service has signed for WeChat Pay. */
 export const WeChatPayData = record({

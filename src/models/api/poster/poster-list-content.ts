@@ -1,4 +1,4 @@
-import { integer, list, record, required, text, type ValueOf } from '#/base/record'
+import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
 
 const Poster = record({
   id: integer,

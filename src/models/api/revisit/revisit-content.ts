@@ -1,5 +1,5 @@
-import { integer, list, named, record, text, type ValueOf } from '#/base/record'
-import { seconds } from '#/base/record-kinds'
+import { integer, list, named, record, text, type ValueOf } from '#/base/records/record'
+import { seconds } from '#/base/records/record-kinds'
 
 export const revisitTypes = { customer: 0, auntie: 1 }
 

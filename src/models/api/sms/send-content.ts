@@ -1,5 +1,5 @@
-import { integer, list, record, required, text, type ValueOf } from '#/base/record'
-import { codes } from '#/base/record-kinds'
+import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
+import { codes } from '#/base/records/record-kinds'
 
 export const TemplateListRequestContent = record({ typeid: integer })
 

@@ -1,5 +1,5 @@
-import { integer, list, record } from '#/base/record'
-import { day, seconds } from '#/base/record-kinds'
+import { integer, list, record } from '#/base/records/record'
+import { day, seconds } from '#/base/records/record-kinds'
 
 /** The first and the last day. */
 export const SummaryListRequestContent = record({ stime: day, etime: day })

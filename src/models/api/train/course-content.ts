@@ -7,7 +7,7 @@ import {
   text,
   type ValueOf,
   withDefault,
-} from '#/base/record'
+} from '#/base/records/record'
 
 const course = {
   id: required(integer),

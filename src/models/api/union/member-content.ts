@@ -1,5 +1,14 @@
-import { flag, integer, list, named, record, required, text, type ValueOf } from '#/base/record'
-import { seconds } from '#/base/record-kinds'
+import {
+  flag,
+  integer,
+  list,
+  named,
+  record,
+  required,
+  text,
+  type ValueOf,
+} from '#/base/records/record'
+import { seconds } from '#/base/records/record-kinds'
 import { unionId } from './union-content'
 
 export const memberStatuses = { waiting: 0, member: 1, refused: 2 }

@@ -1,5 +1,14 @@
-import { flag, list, named, record, required, text, type ValueOf, withDefault } from '#/base/record'
-import { seconds } from '#/base/record-kinds'
+import {
+  flag,
+  list,
+  named,
+  record,
+  required,
+  text,
+  type ValueOf,
+  withDefault,
+} from '#/base/records/record'
+import { seconds } from '#/base/records/record-kinds'
 
 /** What an agency has told its alliances about an auntie. */
 const TimelineItem = record({

@@ -1,5 +1,14 @@
-import { flag, integer, list, named, record, required, text, type ValueOf } from '#/base/record'
-import { seconds } from '#/base/record-kinds'
+import {
+  flag,
+  integer,
+  list,
+  named,
+  record,
+  required,
+  text,
+  type ValueOf,
+} from '#/base/records/record'
+import { seconds } from '#/base/records/record-kinds'
 
 export const unionId = named('circleid', required(text))
 

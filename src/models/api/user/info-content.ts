@@ -1,7 +1,7 @@
-import { flag, integer, record, text, type ValueOf } from '#/base/record'
-import { coded } from '#/base/record-kinds'
-import { RealNameStatus } from '#/models/real-name-status'
-import { StaffRole } from '#/models/staff-role'
+import { flag, integer, record, text, type ValueOf } from '#/base/records/record'
+import { coded } from '#/base/records/record-kinds'
+import { StaffRole } from '#/models/company/staff-role'
+import { RealNameStatus } from '#/models/values/real-name-status'
 import { WXShare } from '#/models/wx-share'
 
 const System = record({ fileurl: text })

@@ -1,4 +1,4 @@
-import { record, text } from '#/base/record'
+import { record, text } from '#/base/records/record'
 
 export const LoginRequestContent = record({ username: text, password: text })
 

@@ -1,4 +1,4 @@
-import { integer, record, text } from '#/base/record'
+import { integer, record, text } from '#/base/records/record'
 import { locationMembers } from '#/models/api/location-members'
 
 export const RegisterRequestContent = record({

@@ -1,5 +1,5 @@
-import { flag, integer, list, record, text, type ValueOf } from '#/base/record'
-import { looseInteger, seconds } from '#/base/record-kinds'
+import { flag, integer, list, record, text, type ValueOf } from '#/base/records/record'
+import { looseInteger, seconds } from '#/base/records/record-kinds'
 
 export const UpdateProfileRequestContent = record({
   nickname: text,

@@ -1,8 +1,8 @@
-import { integer, list, real, record, required, text } from '#/base/record'
-import { cents, coded } from '#/base/record-kinds'
-import { CashOutAccount } from '#/models/cash-out-account'
-import { RecordListItem } from '#/models/money-record'
-import { PayType } from '#/models/subject'
+import { integer, list, real, record, required, text } from '#/base/records/record'
+import { cents, coded } from '#/base/records/record-kinds'
+import { CashOutAccount } from '#/models/money/cash-out-account'
+import { RecordListItem } from '#/models/money/money-record'
+import { PayType } from '#/models/money/subject'
 
 export const WalletResponseContent = record({ balance: cents })
 

@@ -1,4 +1,4 @@
-import type { LatLng } from '#/models/location-info'
+import type { LatLng } from '#/models/places/location-info'
 import type { Place } from '#/platform/maps/map-provider'
 import { areas, homeArea } from './areas'
 

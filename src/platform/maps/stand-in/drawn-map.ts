@@ -1,6 +1,6 @@
-import { normalize } from '#/base/dates'
+import { normalize } from '#/base/dates/dates'
 import type { MapOptions, MapView } from '#/platform/maps/map-provider'
-import { currentPosition } from '#/platform/position'
+import { currentPosition } from '#/platform/maps/position'
 import { homeArea } from './areas'
 import { areaAt, distance, latLngAt, type Point, pointOf } from './city'
 import { paint, type Scene } from './paint'

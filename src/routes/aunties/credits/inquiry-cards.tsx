@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { formatYMD } from '#/base/dates'
+import { formatYMD } from '#/base/dates/dates'
 import type { LaolaiRecord } from '#/models/api/auntie/inquiry-content'
 import { Card } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'

@@ -5,8 +5,8 @@ import {
   readIdCardNo,
   recognizeIdCard,
 } from '#/domains/people/id-card'
-import { Animal, Constellation } from '#/models/personal-values'
-import { pickContact } from '#/platform/contacts'
+import { Animal, Constellation } from '#/models/values/personal-values'
+import { pickContact } from '#/platform/other-apps/contacts'
 import type { Form } from '#/widgets/form/use-form'
 import type { IdentityValues } from './identity-values'
 import { type AuntieNameType, NameCheck } from './name-check'

@@ -8,10 +8,10 @@ import type {
   IdentificationType,
 } from '#/models/api/auntie/details-content'
 import type { SaveBaseRequestContent } from '#/models/api/auntie/save-content'
-import type { District } from '#/models/district'
-import { type Animal, type Constellation, Gender, Hukou } from '#/models/personal-values'
-import { Nationality } from '#/models/reference-values'
-import { withCode } from '#/models/value-class'
+import type { District } from '#/models/places/district'
+import { type Animal, type Constellation, Gender, Hukou } from '#/models/values/personal-values'
+import { Nationality } from '#/models/values/reference-values'
+import { withCode } from '#/models/values/value-class'
 import type { DistrictsPickerValue } from '#/widgets/pickers/districts-picker'
 import type { AuntieNameType } from './name-check'
 

@@ -1,5 +1,5 @@
-import { useNotifier } from '#/base/use-notifier'
-import { StringInputTile } from '#/widgets/form/input-tile'
+import { useNotifier } from '#/base/state/use-notifier'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { CheckIndicator, type CheckState } from './check-indicator'
 import type { IdentityEntry } from './identity-entry'
 import type { AuntieNameType } from './name-check'

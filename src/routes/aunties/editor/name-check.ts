@@ -1,5 +1,5 @@
 import { auntieApi } from '#/api/auntie-api'
-import { ValueController } from '#/base/value-controller'
+import { ValueController } from '#/base/state/value-controller'
 import { showToast } from '#/common/navigation/toast'
 import { authorized } from '#/common/session/failures'
 import { alert, confirm } from '#/widgets/overlays/dialogs'

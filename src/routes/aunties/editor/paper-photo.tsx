@@ -1,7 +1,7 @@
 import type { IdentificationType } from '#/models/api/auntie/details-content'
 import { Card } from '#/widgets/frame/card'
 import { TabPages } from '#/widgets/frame/tab-pages'
-import { MediaSinglePickUploader } from '#/widgets/media/media-single-pick-uploader'
+import { MediaSinglePickUploader } from '#/widgets/media/picking/media-single-pick-uploader'
 import Plus from '~icons/ph/plus-light'
 import type { IdentityEntry } from './identity-entry'
 import { paperNames } from './identity-values'

@@ -1,5 +1,5 @@
-import { durationText } from '#/base/duration-text'
-import { moment2 } from '#/base/relative-dates'
+import { durationText } from '#/base/dates/duration-text'
+import { moment2 } from '#/base/dates/relative-dates'
 import type { ExamListItem, ExamResultListItem } from '#/models/api/auntie/exams-content'
 import { Card } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'

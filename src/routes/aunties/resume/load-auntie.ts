@@ -1,7 +1,7 @@
 import { auntieApi } from '#/api/auntie-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
-import type { Auntie } from '#/models/auntie'
-import { type FamilyMember, toFamilyMember } from '#/models/family-member'
+import type { Auntie } from '#/models/aunties/auntie'
+import { type FamilyMember, toFamilyMember } from '#/models/aunties/family-member'
 
 /** What the bars around her resume need of her. */
 export interface ResumeAuntie extends Auntie {

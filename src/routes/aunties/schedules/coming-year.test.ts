@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { tryParse } from '#/base/dates'
+import { tryParse } from '#/base/dates/dates'
 import { bands } from './coming-year'
 
 // From 1 December 2025 to 31 December 2026 there are 396 days.

@@ -1,4 +1,4 @@
-import { dayNumber } from '#/base/dates'
+import { dayNumber } from '#/base/dates/dates'
 
 interface Period {
   start?: Date

@@ -1,4 +1,4 @@
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import type { AuntieScheduleListItem } from '#/models/api/contract/auntie-schedule-content'
 import { bands, monthMarks } from './coming-year'
 

@@ -1,8 +1,8 @@
-import { format, formatCnYMD } from '#/base/dates'
-import { moment2 } from '#/base/relative-dates'
+import { format, formatCnYMD } from '#/base/dates/dates'
+import { moment2 } from '#/base/dates/relative-dates'
 import { push, pushPage } from '#/common/navigation/navigator'
 import type { AuntieScheduleListItem } from '#/models/api/contract/auntie-schedule-content'
-import type { Auntie } from '#/models/auntie'
+import type { Auntie } from '#/models/aunties/auntie'
 import { ValueRow } from '#/widgets/frame/value-row'
 import { ExtraScheduleForm } from './extra-schedule-form'
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { PhotoType } from '#/models/api/auntie/details-content'
-import { Gender } from '#/models/personal-values'
+import { Gender } from '#/models/values/personal-values'
 import { cardTitle, publicPictures } from './card-data'
 
 test.each([

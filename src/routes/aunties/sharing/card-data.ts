@@ -4,9 +4,9 @@ import { jobUtils } from '#/common/reference/job-utils'
 import { Media } from '#/common/uploads/media'
 import { findBirthplace } from '#/domains/people/id-card'
 import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
-import { experienceText, toExperience } from '#/models/experience'
-import { Gender } from '#/models/personal-values'
-import { withCode } from '#/models/value-class'
+import { experienceText, toExperience } from '#/models/aunties/experience'
+import { Gender } from '#/models/values/personal-values'
+import { withCode } from '#/models/values/value-class'
 
 export type CardData = Awaited<ReturnType<typeof loadCardData>>
 

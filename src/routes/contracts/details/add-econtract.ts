@@ -2,7 +2,7 @@ import { showToast } from '#/common/navigation/toast'
 import { isSignedOut } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { weChatUtils } from '#/common/sharing/wechat-utils'
-import { RealNameStatus } from '#/models/real-name-status'
+import { RealNameStatus } from '#/models/values/real-name-status'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 

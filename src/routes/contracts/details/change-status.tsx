@@ -1,7 +1,7 @@
 import { contractApi } from '#/api/contract-api'
 import { pushPage, pushPopup } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
-import { ContractStatus } from '#/models/statuses'
+import { ContractStatus } from '#/models/values/statuses'
 import { AbortContractRoute } from '#/routes/contracts/editor/abort-contract-route'
 import {
   DangerButton,

@@ -1,4 +1,4 @@
-import { moment2 } from '#/base/relative-dates'
+import { moment2 } from '#/base/dates/relative-dates'
 import { push } from '#/common/navigation/navigator'
 import { ContractStatusBadge } from '#/domains/contracts/contract-status'
 import { TextTile } from '#/widgets/form/text-tile'

@@ -1,5 +1,5 @@
-import { format } from '#/base/dates'
-import { useNotifier } from '#/base/use-notifier'
+import { format } from '#/base/dates/dates'
+import { useNotifier } from '#/base/state/use-notifier'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { weChatUtils } from '#/common/sharing/wechat-utils'
 import type { Econtract, EcontractUser } from '#/models/api/contract/details-content'

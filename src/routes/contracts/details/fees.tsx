@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
-import { formatCnYMD } from '#/base/dates'
+import { formatCnYMD } from '#/base/dates/dates'
 import { toStringAsGood } from '#/base/numbers'
 import { ContractMoneyLine } from '#/domains/finances/money-line'
 import { recordKey } from '#/domains/finances/money-records'
-import { TargetType } from '#/models/subject'
+import { TargetType } from '#/models/money/subject'
 import { Card } from '#/widgets/frame/card'
 import type { Contract, ContractAuntie } from './load-contract'
 

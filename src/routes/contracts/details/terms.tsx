@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { formatCnYMD } from '#/base/dates'
+import { formatCnYMD } from '#/base/dates/dates'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { Card } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'

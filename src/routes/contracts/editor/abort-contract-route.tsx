@@ -1,9 +1,9 @@
 import { contractApi } from '#/api/contract-api'
 import { SecondaryButton } from '#/widgets/controls/buttons'
-import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
-import { DoubleInputTile, StringInputTile } from '#/widgets/form/input-tile'
+import { DoubleInputTile, StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { useEntry } from '#/widgets/frame/use-entry'
 

@@ -1,9 +1,9 @@
-import type { DateRange } from '#/base/date-range'
-import type { ValueController } from '#/base/value-controller'
+import type { DateRange } from '#/base/dates/date-range'
+import type { ValueController } from '#/base/state/value-controller'
 import { showAuntiesPicker } from '#/domains/aunties/aunties-picker'
 import { PersonTile } from '#/domains/people/person-tile'
-import type { Auntie } from '#/models/auntie'
-import { IntInputTile } from '#/widgets/form/input-tile'
+import type { Auntie } from '#/models/aunties/auntie'
+import { IntInputTile } from '#/widgets/form/inputs/input-tile'
 import type { Form } from '#/widgets/form/use-form'
 
 /** What is asked wherever an auntie is put on a contract. */

@@ -1,10 +1,10 @@
 import { contractApi } from '#/api/contract-api'
-import { dateRange } from '#/base/date-range'
+import { dateRange } from '#/base/dates/date-range'
 import { jobUtils } from '#/common/reference/job-utils'
 import { jobOf } from '#/domains/contracts/contract-list'
 import type { SaveContractRequestContent } from '#/models/api/contract/save-contract-content'
-import type { AuntieRoom } from '#/models/auntie-room'
-import type { Job } from '#/models/job'
+import type { AuntieRoom } from '#/models/aunties/auntie-room'
+import type { Job } from '#/models/orders/job'
 import type { AuntieValues } from './auntie-rows'
 
 export interface ContractValues extends AuntieValues {

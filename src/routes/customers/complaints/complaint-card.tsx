@@ -1,6 +1,6 @@
-import { moment2 } from '#/base/relative-dates'
+import { moment2 } from '#/base/dates/relative-dates'
 import type { Complaint } from '#/models/api/customer/complaint-content'
-import { ComplaintStatus } from '#/models/statuses'
+import { ComplaintStatus } from '#/models/values/statuses'
 import { Card } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { customerApi } from '#/api/customer-api'
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import { PagedList } from '#/common/loading/paged-list'
 import { push } from '#/common/navigation/navigator'
 import type { Complaint } from '#/models/api/customer/complaint-content'

@@ -1,11 +1,11 @@
 import { customerApi } from '#/api/customer-api'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { basicsUtils } from '#/common/reference/basics-utils'
-import type { ComplaintType } from '#/models/reference-values'
-import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
+import type { ComplaintType } from '#/models/values/reference-values'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
-import { StringInputTile } from '#/widgets/form/input-tile'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 
 /** Takes down what a customer complains of in the auntie of a contract. The service checks it. */

@@ -1,10 +1,10 @@
 import { contractApi } from '#/api/contract-api'
-import { type DateRange, dateRange } from '#/base/date-range'
+import { type DateRange, dateRange } from '#/base/dates/date-range'
 import type { ListedContract } from '#/domains/contracts/contract-list'
 import { PeriodTile } from '#/domains/contracts/period-tile'
 import type { CustomerContractAuntieListItem } from '#/models/api/contract/contract-list-content'
 import { FormPopup } from '#/widgets/form/form-popup'
-import { IntInputTile } from '#/widgets/form/input-tile'
+import { IntInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { useEntry } from '#/widgets/frame/use-entry'
 

@@ -1,4 +1,4 @@
-import type { CustomerStatus } from '#/models/statuses'
+import type { CustomerStatus } from '#/models/values/statuses'
 import { IconButton } from '#/widgets/controls/icon-button'
 import PlusCircle from '~icons/ph/plus-circle'
 import { QuickSetupStatus } from './quick-status'

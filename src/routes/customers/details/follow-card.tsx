@@ -1,5 +1,5 @@
 import { readable } from '#/base/colours'
-import { moment2 } from '#/base/relative-dates'
+import { moment2 } from '#/base/dates/relative-dates'
 import { customerStatusColor } from '#/domains/customers/customer-status'
 import { type FollowItem, followTypes } from '#/models/api/customer/follows-content'
 import { StatusBadge } from '#/widgets/controls/badges'

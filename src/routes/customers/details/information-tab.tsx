@@ -1,6 +1,6 @@
-import { formatCnYMD } from '#/base/dates'
+import { formatCnYMD } from '#/base/dates/dates'
 import type { CustomerDetails } from '#/domains/customers/load-customer'
-import { AgeRange, SalaryRange } from '#/models/age-salary-ranges'
+import { AgeRange, SalaryRange } from '#/models/values/age-salary-ranges'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'

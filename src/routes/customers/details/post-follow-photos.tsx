@@ -1,6 +1,6 @@
 import { customerApi } from '#/api/customer-api'
-import { useController } from '#/base/use-controller'
-import { ValueController } from '#/base/value-controller'
+import { useController } from '#/base/state/use-controller'
+import { ValueController } from '#/base/state/value-controller'
 import { showToast } from '#/common/navigation/toast'
 import { authorized } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'

@@ -1,7 +1,7 @@
 import { type MouseEvent, useState } from 'react'
 import { readable } from '#/base/colours'
 import { customerStatusColor } from '#/domains/customers/customer-status'
-import { CustomerStatus } from '#/models/statuses'
+import { CustomerStatus } from '#/models/values/statuses'
 import { showPopupMenu } from '#/widgets/overlays/popup-menu'
 import CaretDown from '~icons/ph/caret-down-fill'
 import CaretUp from '~icons/ph/caret-up-fill'

@@ -1,9 +1,9 @@
-import { today } from '#/base/dates'
+import { today } from '#/base/dates/dates'
 import { range } from '#/base/numbers'
-import { ChoiceDateTile } from '#/widgets/form/choice-date-tiles'
-import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import { ChoiceDateTile } from '#/widgets/form/choices/choice-date-tiles'
+import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { ExtraDataRows, useExtraData } from '#/widgets/form/extra-data'
-import { IntInputTile, StringInputTile } from '#/widgets/form/input-tile'
+import { IntInputTile, StringInputTile } from '#/widgets/form/inputs/input-tile'
 import type { CustomerRows, CustomerValues } from './customer-values'
 import { IdCardRows } from './id-card-rows'
 

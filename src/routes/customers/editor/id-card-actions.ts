@@ -1,5 +1,5 @@
-import { inRange, today } from '#/base/dates'
-import type { ValueController } from '#/base/value-controller'
+import { inRange, today } from '#/base/dates/dates'
+import type { ValueController } from '#/base/state/value-controller'
 import { showToast } from '#/common/navigation/toast'
 import {
   birthplaceOfIdCardNo,

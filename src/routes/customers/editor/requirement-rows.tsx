@@ -1,11 +1,14 @@
 import { range } from '#/base/numbers'
 import { basicsUtils } from '#/common/reference/basics-utils'
-import { Gender } from '#/models/personal-values'
-import { ChoiceAgeRangeTile, ChoiceSalaryRangeTile } from '#/widgets/form/choice-range-tiles'
-import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
-import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import { Gender } from '#/models/values/personal-values'
+import {
+  ChoiceAgeRangeTile,
+  ChoiceSalaryRangeTile,
+} from '#/widgets/form/choices/choice-range-tiles'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
+import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { ExtraDataRows, useExtraData } from '#/widgets/form/extra-data'
-import { StringInputTile } from '#/widgets/form/input-tile'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import type { CustomerRows, CustomerValues } from './customer-values'
 
 const ages = range(20, 60)

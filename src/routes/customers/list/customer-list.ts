@@ -2,11 +2,11 @@ import { inTurn } from '#/common/loading/in-turn'
 import { PagedList } from '#/common/loading/paged-list'
 import { queryCustomers } from '#/domains/customers/query-customers'
 import type { QuerySummary } from '#/models/api/customer/query-content'
-import type { Customer } from '#/models/customer'
-import type { CustomerTag } from '#/models/customer-tag'
-import type { Job } from '#/models/job'
-import type { Staff } from '#/models/staff'
-import { CustomerStatus } from '#/models/statuses'
+import type { Staff } from '#/models/company/staff'
+import type { Customer } from '#/models/customers/customer'
+import type { CustomerTag } from '#/models/customers/customer-tag'
+import type { Job } from '#/models/orders/job'
+import { CustomerStatus } from '#/models/values/statuses'
 
 export interface CustomerQuery {
   readonly keyword: string

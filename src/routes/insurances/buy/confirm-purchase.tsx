@@ -1,4 +1,4 @@
-import { formatCnYMD } from '#/base/dates'
+import { formatCnYMD } from '#/base/dates/dates'
 import { toStringAsGood } from '#/base/numbers'
 import { pushPopup } from '#/common/navigation/navigator'
 import { type CardHolder, holderText } from '#/domains/purchases/card-holder'

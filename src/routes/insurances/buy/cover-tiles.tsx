@@ -1,11 +1,11 @@
 import { useLayoutEffect, useState } from 'react'
 import { toStringAsGood } from '#/base/numbers'
-import { ValueController } from '#/base/value-controller'
+import { ValueController } from '#/base/state/value-controller'
 import { NoticeTile, OfferTile } from '#/domains/purchases/offer-tiles'
-import { InsurancePeriod } from '#/models/insurance-period'
+import { InsurancePeriod } from '#/models/values/insurance-period'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { CheckedLabel } from '#/widgets/controls/checked-label'
-import { IntInputTile } from '#/widgets/form/input-tile'
+import { IntInputTile } from '#/widgets/form/inputs/input-tile'
 import { Tile } from '#/widgets/form/tile'
 import {
   type Cover,

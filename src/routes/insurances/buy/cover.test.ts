@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { formatYMD } from '#/base/dates'
-import { InsurancePeriod } from '#/models/insurance-period'
+import { formatYMD } from '#/base/dates/dates'
+import { InsurancePeriod } from '#/models/values/insurance-period'
 import { coverDays, firstCover, normalizeCover, reselectCover } from './cover'
 
 const { day, month, year } = InsurancePeriod

@@ -1,6 +1,6 @@
-import { addDays, normalize } from '#/base/dates'
+import { addDays, normalize } from '#/base/dates/dates'
 import type { Company, Product } from '#/models/api/insurance/catalogue-content'
-import { InsurancePeriod } from '#/models/insurance-period'
+import { InsurancePeriod } from '#/models/values/insurance-period'
 
 export type Insurer = Company & { products: readonly Product[] }
 

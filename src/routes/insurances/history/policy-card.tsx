@@ -1,4 +1,4 @@
-import { human } from '#/base/relative-dates'
+import { human } from '#/base/dates/relative-dates'
 import { holderText } from '#/domains/purchases/card-holder'
 import { Card } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'

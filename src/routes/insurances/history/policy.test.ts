@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { addDays } from '#/base/dates'
-import { InsurancePeriod } from '#/models/insurance-period'
+import { addDays } from '#/base/dates/dates'
+import { InsurancePeriod } from '#/models/values/insurance-period'
 import { canSubstitute, isPayExpired, type Policy, productTitle } from './policy'
 
 const { day, month, year } = InsurancePeriod

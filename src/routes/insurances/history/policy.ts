@@ -1,9 +1,9 @@
-import { formatYMD } from '#/base/dates'
+import { formatYMD } from '#/base/dates/dates'
 import type {
   InsuranceListItem,
   InsuranceListItemAuntie,
 } from '#/models/api/insurance/policy-content'
-import { InsurancePeriod } from '#/models/insurance-period'
+import { InsurancePeriod } from '#/models/values/insurance-period'
 
 export type Policy = InsuranceListItem
 export type Insured = InsuranceListItemAuntie

@@ -4,9 +4,9 @@ import { Media, UploadMedia } from '#/common/uploads/media'
 import { uploaded } from '#/common/uploads/upload-checks'
 import { type BlockItem, blockItemTypes } from '#/models/api/microsite/about-page-content'
 import { type EditorProps, EntryEditor } from '#/routes/microsite/entry-editor'
-import { ChoiceSingleLabelTile } from '#/widgets/form/choice-single-label-tile'
-import { ChoiceSingleMediaTile } from '#/widgets/form/choice-single-media-tile'
-import { TextArea } from '#/widgets/form/text-area'
+import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
+import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-media-tile'
+import { TextArea } from '#/widgets/form/inputs/text-area'
 import { useForm } from '#/widgets/form/use-form'
 
 /** Picture and text are both kept while the type is switched; the type says which is saved. */

@@ -3,7 +3,7 @@ import { Media } from '#/common/uploads/media'
 import { type BlockItem, blockItemTypes } from '#/models/api/microsite/about-page-content'
 import { OrderedListScreen, OrderedRow } from '#/routes/microsite/ordered-list-screen'
 import { SlidableRow } from '#/widgets/lists/slidable-row'
-import { MediaPreviewer } from '#/widgets/media/media-previewer'
+import { MediaPreviewer } from '#/widgets/media/viewing/media-previewer'
 import { BlockItemEditor } from './block-item-editor'
 
 /** The pictures and texts of a carousel or a grid. */

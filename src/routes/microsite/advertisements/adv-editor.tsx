@@ -2,7 +2,7 @@ import { companyApi } from '#/api/company-api'
 import { UploadMedia } from '#/common/uploads/media'
 import type { MicrositeAdv } from '#/models/api/advertisement/microsite-adv-content'
 import { type EditorProps, EntryEditor } from '#/routes/microsite/entry-editor'
-import { ChoiceDateTimeTile } from '#/widgets/form/choice-date-tiles'
+import { ChoiceDateTimeTile } from '#/widgets/form/choices/choice-date-tiles'
 import { useForm } from '#/widgets/form/use-form'
 import { AdvTiles, type AdvValues, advChecks, advValues } from './adv-tiles'
 

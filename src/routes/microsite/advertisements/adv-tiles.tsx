@@ -1,8 +1,8 @@
 import { Media } from '#/common/uploads/media'
 import { uploaded } from '#/common/uploads/upload-checks'
 import type { MicrositeAdv2 } from '#/models/api/advertisement/microsite-adv-content'
-import { ChoiceSingleMediaTile } from '#/widgets/form/choice-single-media-tile'
-import { StringInputTile } from '#/widgets/form/input-tile'
+import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-media-tile'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import type { Form } from '#/widgets/form/use-form'
 
 export interface AdvValues {

@@ -1,4 +1,4 @@
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import type { CustomerDetails } from '#/models/api/customer/for-order-content'
 import { Card, CardStack } from '#/widgets/frame/card'

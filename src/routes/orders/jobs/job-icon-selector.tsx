@@ -10,10 +10,10 @@ import { Card, CardStack } from '#/widgets/frame/card'
 import { EmptyView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
-import { editImage } from '#/widgets/media/image-media-editor'
 import { MediaThumb } from '#/widgets/media/media-thumb'
-import { pickMedia } from '#/widgets/media/pick-media'
-import { startUpload } from '#/widgets/media/start-upload'
+import { editImage } from '#/widgets/media/picking/image-media-editor'
+import { pickMedia } from '#/widgets/media/picking/pick-media'
+import { startUpload } from '#/widgets/media/picking/start-upload'
 import CheckCircle from '~icons/ph/check-circle-fill'
 
 /** Gives one of the service's icons, or a picture of the user's own whose upload has begun. */

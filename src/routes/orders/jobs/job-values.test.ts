@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { JobType } from '#/models/job-type'
-import { JobUnit } from '#/models/reference-values'
+import { JobType } from '#/models/values/job-type'
+import { JobUnit } from '#/models/values/reference-values'
 import { type JobValues, requestOf } from './job-values'
 
 const perVisit: JobUnit = { code: 1002, name: '次' }

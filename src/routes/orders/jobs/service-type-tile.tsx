@@ -1,7 +1,7 @@
-import { useController } from '#/base/use-controller'
-import type { ValueController } from '#/base/value-controller'
-import { JobType } from '#/models/job-type'
-import { ChoiceSingleTile } from '#/widgets/form/choice-single-tile'
+import { useController } from '#/base/state/use-controller'
+import type { ValueController } from '#/base/state/value-controller'
+import { JobType } from '#/models/values/job-type'
+import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import Check from '~icons/ph/check-bold'
 
 const explanations = new Map<JobType, string>([

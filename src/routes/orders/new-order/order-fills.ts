@@ -10,8 +10,8 @@ import { authorized } from '#/common/session/failures'
 import { loadDefaultAddress } from '#/domains/orders/addresses/address-list'
 import type { Customer } from '#/models/api/customer/for-order-content'
 import type { SaleOrderDetailsResponseContent } from '#/models/api/order/sale-order-content'
-import { type Address, locationOfPlace, type Place } from '#/models/customer-address'
-import type { Job } from '#/models/job'
+import { type Address, locationOfPlace, type Place } from '#/models/customers/customer-address'
+import type { Job } from '#/models/orders/job'
 import { isPackage, jobValues, type SubJobItem, type Values } from './order-values'
 
 // What the order form fills in by itself, so that little is typed while the customer waits.

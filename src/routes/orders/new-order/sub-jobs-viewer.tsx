@@ -1,5 +1,5 @@
-import { useController } from '#/base/use-controller'
-import type { ValueController } from '#/base/value-controller'
+import { useController } from '#/base/state/use-controller'
+import type { ValueController } from '#/base/state/value-controller'
 import type { SubJobItem } from './order-values'
 
 /** The parts of a package, whose counts and prices can be changed for this one order. */

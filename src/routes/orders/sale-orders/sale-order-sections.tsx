@@ -1,5 +1,5 @@
 import { orderApi } from '#/api/order-api'
-import { format, formatHm } from '#/base/dates'
+import { format, formatHm } from '#/base/dates/dates'
 import { toStringAsGood } from '#/base/numbers'
 import { pushDialog } from '#/common/navigation/navigator'
 import { CopyLink } from '#/domains/orders/components/copy-link'
@@ -9,7 +9,7 @@ import { TitledDialog } from '#/domains/orders/components/titled-dialog'
 import { editNote, serviceRemindNote } from '#/domains/orders/note-page'
 import { isOver, timesText } from '#/domains/orders/sale-order'
 import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
-import { JobType } from '#/models/job-type'
+import { JobType } from '#/models/values/job-type'
 import { EmptyView } from '#/widgets/frame/load-view'
 
 interface SectionProps {

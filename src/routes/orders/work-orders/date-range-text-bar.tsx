@@ -1,5 +1,5 @@
-import type { DateRange } from '#/base/date-range'
-import { addDays, format, today } from '#/base/dates'
+import type { DateRange } from '#/base/dates/date-range'
+import { addDays, format, today } from '#/base/dates/dates'
 import { equals } from '#/base/equals'
 import { showDateRangePicker } from '#/widgets/pickers/datetime/date-range-picker'
 

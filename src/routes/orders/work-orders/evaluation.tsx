@@ -1,5 +1,5 @@
 import { orderApi } from '#/api/order-api'
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import { withFraction } from '#/base/numbers'
 import { pushPage } from '#/common/navigation/navigator'
 import { profileUtils } from '#/common/session/profile-utils'

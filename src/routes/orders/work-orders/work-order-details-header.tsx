@@ -1,5 +1,5 @@
 import { orderApi } from '#/api/order-api'
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import { CopyLink } from '#/domains/orders/components/copy-link'
 import { BorderButton } from '#/domains/orders/components/order-buttons'
 import { callContact, contactText } from '#/domains/orders/contact'

@@ -10,8 +10,8 @@ import {
   type WorkOrderDetails,
 } from '#/domains/orders/work-order'
 import type { WorkOrderDetailsWorker } from '#/models/api/order/work-order-content'
-import { JobType } from '#/models/job-type'
-import { WorkOrderStatus } from '#/models/statuses'
+import { JobType } from '#/models/values/job-type'
+import { WorkOrderStatus } from '#/models/values/statuses'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'

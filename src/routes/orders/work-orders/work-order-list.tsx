@@ -1,11 +1,11 @@
 import { useState } from 'react'
-import { useNotifier } from '#/base/use-notifier'
+import { useNotifier } from '#/base/state/use-notifier'
 import { PagedList } from '#/common/loading/paged-list'
 import type { StatusCounts } from '#/domains/orders/components/order-status-bar'
 import { queryWorkOrders, type WorkOrder } from '#/domains/orders/work-order'
 import { WorkOrderItemWidget } from '#/domains/orders/work-order-item'
 import type { QueryWorkOrderRequestContent as Query } from '#/models/api/order/work-order-content'
-import type { WorkOrderStatus } from '#/models/statuses'
+import type { WorkOrderStatus } from '#/models/values/statuses'
 import { showCustomer } from '#/routes/orders/show-customer'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 

@@ -1,4 +1,4 @@
-import type { Point, Size } from '#/base/picture-edit'
+import type { Point, Size } from '#/base/pictures/picture-edit'
 import type { Sender } from '#/domains/promotion/sender'
 import type { Gesture } from '#/widgets/media/use-gesture'
 

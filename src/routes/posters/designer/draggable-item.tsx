@@ -1,4 +1,4 @@
-import { useObjectUrl } from '#/base/use-object-url'
+import { useObjectUrl } from '#/base/pictures/use-object-url'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import { QrcodeView } from '#/widgets/media/qrcode-view'
 import { type DraggableData, type DraggableRaw, transformOf } from './draggable-data'

@@ -1,6 +1,6 @@
 import { closeOnceSaved, closeOnceShared } from '#/common/sharing/share-outcome'
 import { weChatUtils } from '#/common/sharing/wechat-utils'
-import type { Scene } from '#/platform/wechat'
+import type { Scene } from '#/platform/other-apps/wechat'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { LogoPanel } from '#/widgets/share/logo-panel'
 import { shareLogos } from '#/widgets/share/share-logos'

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { apiClient } from '#/api/api-client'
+import { apiClient } from '#/api/client/api-client'
 import { pages } from '#/common/navigation/navigator'
 import { PageHost } from '#/widgets/frame/page-host'
 import { showKeyedListPicker } from '#/widgets/pickers/keyed-list-picker'

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { userApi } from '#/api/user-api'
-import { moment2 } from '#/base/relative-dates'
+import { moment2 } from '#/base/dates/relative-dates'
 import { PagedList } from '#/common/loading/paged-list'
 import type { RouteProps } from '#/common/navigation/route-types'
 import type { LoginLogItem } from '#/models/api/user/settings-content'

@@ -1,8 +1,8 @@
 import { Media } from '#/common/uploads/media'
 import type { StaffInfoResponseContent } from '#/models/api/company/staff-content'
-import { StaffRole } from '#/models/staff-role'
-import { StaffStatus } from '#/models/statuses'
-import type { Store } from '#/models/store'
+import { StaffRole } from '#/models/company/staff-role'
+import type { Store } from '#/models/company/store'
+import { StaffStatus } from '#/models/values/statuses'
 
 export interface StaffValues
   extends Omit<StaffInfoResponseContent, 'avatar' | 'qrcode' | 'storeid'> {

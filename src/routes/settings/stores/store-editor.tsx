@@ -4,10 +4,15 @@ import type { Close, RouteProps } from '#/common/navigation/route-types'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { companyTitle, InvoiceTitleTile } from '#/domains/company/invoice-title-tile'
 import type { StoreInfoResponseContent, TitleItem } from '#/models/api/company/store-content'
-import { fullAddress, type LocationInfo, locationFields, locationOf } from '#/models/location-info'
+import {
+  fullAddress,
+  type LocationInfo,
+  locationFields,
+  locationOf,
+} from '#/models/places/location-info'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
-import { StringInputTile } from '#/widgets/form/input-tile'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { LocationTile } from '#/widgets/form/location-tile'
 import { useForm } from '#/widgets/form/use-form'
 

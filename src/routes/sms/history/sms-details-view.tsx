@@ -1,5 +1,5 @@
 import { smsApi } from '#/api/sms-api'
-import { moment2 } from '#/base/relative-dates'
+import { moment2 } from '#/base/dates/relative-dates'
 import { lastFour } from '#/base/texts'
 import { useLoad } from '#/common/loading/use-load'
 import type { SmsDetailsReceiver } from '#/models/api/sms/history-content'

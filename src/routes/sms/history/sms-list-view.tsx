@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { smsApi } from '#/api/sms-api'
-import { moment2 } from '#/base/relative-dates'
+import { moment2 } from '#/base/dates/relative-dates'
 import { PagedList } from '#/common/loading/paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import type { SmsListItem } from '#/models/api/sms/history-content'

@@ -1,6 +1,6 @@
-import type { ValueController } from '#/base/value-controller'
-import { ChoiceMultiTile } from '#/widgets/form/choice-multi-tile'
-import { ChoiceTile } from '#/widgets/form/choice-tile'
+import type { ValueController } from '#/base/state/value-controller'
+import { ChoiceMultiTile } from '#/widgets/form/choices/choice-multi-tile'
+import { ChoiceTile } from '#/widgets/form/choices/choice-tile'
 import type { Recipient, SendType } from './send-type'
 
 interface RecipientsTileProps {

@@ -1,5 +1,5 @@
 import type { RouteResult } from '#/models/route-result'
-import { Time } from '#/models/time'
+import { Time } from '#/models/values/time'
 import { type PopupOptions, showBottomPopup } from '#/widgets/overlays/bottom-popup'
 import { type DateScale, dateOf, fieldsFor, firstTick } from './date-scale'
 import { DateWheels } from './date-wheels'

@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
 import { act, cleanup, fireEvent, render, screen, within } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import type { DateRange } from '#/base/date-range'
-import { formatYMD } from '#/base/dates'
+import type { DateRange } from '#/base/dates/date-range'
+import { formatYMD } from '#/base/dates/dates'
 import { pages } from '#/common/navigation/navigator'
 import { PageHost } from '#/widgets/frame/page-host'
 import { showDateRangePicker } from './date-range-picker'

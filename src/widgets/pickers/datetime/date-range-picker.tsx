@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
-import { type DateRange, dateRange } from '#/base/date-range'
-import { normalize, today } from '#/base/dates'
+import { type DateRange, dateRange } from '#/base/dates/date-range'
+import { normalize, today } from '#/base/dates/dates'
 import { type PopupOptions, showBottomPopup } from '#/widgets/overlays/bottom-popup'
 import { DateWheels } from './date-wheels'
 

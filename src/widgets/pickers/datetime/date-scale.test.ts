@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import {
   type DateScale,
   dateOf,

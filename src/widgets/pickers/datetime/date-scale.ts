@@ -1,4 +1,4 @@
-import { daysInMonth, normalize } from '#/base/dates'
+import { daysInMonth, normalize } from '#/base/dates/dates'
 import { range } from '#/base/numbers'
 
 /** Which wheels there are, by the first letters of year, month, day, hour, minute and second. */

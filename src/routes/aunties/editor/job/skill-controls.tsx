@@ -1,7 +1,7 @@
-import { useController } from '#/base/use-controller'
+import { useController } from '#/base/state/use-controller'
+import type { ValueController } from '#/base/state/value-controller'
 import { useLongPress } from '#/base/use-long-press'
-import type { ValueController } from '#/base/value-controller'
-import type { Skill } from '#/models/skill'
+import type { Skill } from '#/models/aunties/skill'
 
 const colours = {
   free: 'border-hint/40 bg-hint/10',

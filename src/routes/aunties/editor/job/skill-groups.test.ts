@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { Skill } from '#/models/skill'
+import type { Skill } from '#/models/aunties/skill'
 import { skillGroups } from './skill-groups'
 
 const skills: Skill[] = [

@@ -1,6 +1,6 @@
-import type { Job } from '#/models/job'
-import type { Skill } from '#/models/skill'
-import { same } from '#/models/value-class'
+import type { Skill } from '#/models/aunties/skill'
+import type { Job } from '#/models/orders/job'
+import { same } from '#/models/values/value-class'
 
 interface SkillGroup {
   /** None for the company's own skills that belong to no job. */

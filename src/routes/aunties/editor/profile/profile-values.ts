@@ -1,8 +1,8 @@
 import { auntieApi } from '#/api/auntie-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
-import { toFamilyMember } from '#/models/family-member'
-import { type LocationInfo, locationFields, locationOf } from '#/models/location-info'
+import { toFamilyMember } from '#/models/aunties/family-member'
+import { type LocationInfo, locationFields, locationOf } from '#/models/places/location-info'
 import type {
   BloodType,
   Education,
@@ -10,8 +10,8 @@ import type {
   Language,
   MaritalStatus,
   Weight,
-} from '#/models/reference-values'
-import { codesOf, withCode, withCodes } from '#/models/value-class'
+} from '#/models/values/reference-values'
+import { codesOf, withCode, withCodes } from '#/models/values/value-class'
 
 export interface ProfileValues {
   education: Education

@@ -1,5 +1,5 @@
-import { useController } from '#/base/use-controller'
-import type { ValueController } from '#/base/value-controller'
+import { useController } from '#/base/state/use-controller'
+import type { ValueController } from '#/base/state/value-controller'
 import { pushPopup } from '#/common/navigation/navigator'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { PrimaryButton } from '#/widgets/controls/buttons'

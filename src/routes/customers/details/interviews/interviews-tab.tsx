@@ -1,5 +1,5 @@
 import { customerApi } from '#/api/customer-api'
-import { format } from '#/base/dates'
+import { format } from '#/base/dates/dates'
 import { useLoad } from '#/common/loading/use-load'
 import { push, pushPage } from '#/common/navigation/navigator'
 import { RoomCard } from '#/domains/interviews/room-card'

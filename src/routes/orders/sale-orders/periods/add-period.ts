@@ -1,5 +1,5 @@
 import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
-import { JobType } from '#/models/job-type'
+import { JobType } from '#/models/values/job-type'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
 import { showSaleOrderPeriod } from './sale-order-period-page'

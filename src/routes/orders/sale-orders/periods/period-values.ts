@@ -1,8 +1,8 @@
 import { parseWhole } from '#/base/parse-number'
 import type { SaleOrderPeriod } from '#/domains/orders/sale-order-period'
-import { type Crew, workerEntriesOf } from '#/models/crew'
-import { SaleOrderPeriodType } from '#/models/sale-order-period-type'
-import type { Time } from '#/models/time'
+import { type Crew, workerEntriesOf } from '#/models/orders/crew'
+import { SaleOrderPeriodType } from '#/models/orders/sale-order-period-type'
+import type { Time } from '#/models/values/time'
 import type { Checks } from '#/widgets/form/save-form'
 
 const { day, week, month } = SaleOrderPeriodType

@@ -5,8 +5,8 @@ import { LeaderFlag } from '#/domains/orders/crew/leader-flag'
 import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
 import type { SaleOrderPeriod } from '#/domains/orders/sale-order-period'
 import { serviceTimeText } from '#/domains/orders/service-time'
-import { type Crew, feeOf, isLeader } from '#/models/crew'
-import { periodText } from '#/models/sale-order-period-type'
+import { type Crew, feeOf, isLeader } from '#/models/orders/crew'
+import { periodText } from '#/models/orders/sale-order-period-type'
 import { showSaleOrderPeriod } from './sale-order-period-page'
 
 interface PeriodsSectionProps {

@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test'
+import { expect, openHome, test } from '../support/app'
+
+async function open(page: Page, feature: string) {
+  await openHome(page)
+  await page.getByRole('button', { name: '全部功能' }).first().tap()
+  await page.getByRole('button', { name: feature }).tap()
+}
+
+test('a customer is found among all birthdays, not only on the first page', async ({
+  page,
+  service,
+}) => {
+  const { list } = await service.call('auntie/birthlist', { day: 30, limit: 1000 })
+  const { username, customername } = list.at(-1)
+  await open(page, '阿姨生日')
+  const cards = page.getByRole('button', { name: /^阿姨：/ })
+  await expect(cards.first()).toContainText('(今天)')
+  await page.getByRole('button', { name: '生日日期：默认(一周内)' }).tap()
+  await page.getByRole('menuitemradio', { name: '三十天内' }).tap()
+  await page.getByPlaceholder('请输入客户姓名').fill(customername)
+  await page.getByRole('button', { name: '搜索' }).tap()
+  await expect(cards.last()).toContainText(username)
+  const found = list.filter(
+    (birth: { customername: string }) => birth.customername === customername,
+  )
+  await expect(cards).toHaveCount(found.length)
+})
+
+test('an auntie who was banned just now stands first on the blacklist', async ({
+  page,
+  service,
+}) => {
+  const { list } = await service.call('auntie/auntielist', { auntiestatus: '0' })
+  const [{ unicode, username }] = list
+  const comment = '私下收取客户费用'
+  await service.call('auntie/setauntiestatus', { unicode, auntiestatus: -1, comment })
+  await open(page, '阿姨黑名单')
+  await expect(page.getByRole('article').first()).toContainText(username)
+  await expect(page.getByRole('article').first()).toContainText(comment)
+  await expect(page.getByRole('article').filter({ hasNotText: '黑名单' })).toHaveCount(0)
+})

@@ -1,0 +1,298 @@
+import type { Page } from '@playwright/test'
+import {
+  expect,
+  type LocalService,
+  openFeature,
+  openHome,
+  pickPhoto,
+  requestsTo,
+  test,
+  toast,
+} from '../support/app'
+import { field, topButtonWith } from '../support/find'
+
+const header = (page: Page) => page.getByRole('region', { name: '客户' })
+const follows = (page: Page) => page.getByRole('article')
+
+const busy = { code: 0, msg: '系统繁忙' }
+
+async function openCustomers(page: Page) {
+  await openHome(page)
+  await page.getByRole('navigation').getByRole('button', { name: '客户' }).tap()
+}
+
+/** Enters a customer with this much known, and finds them in the list. */
+async function findCustomer(page: Page, service: LocalService, known: object = {}) {
+  const { unicode } = await service.call('customer/saveinfo', {
+    customername: '欧阳女士',
+    mobile: '15400001111',
+    mobilebak: '15400002222',
+    employ: (await service.call('customer/detail', { id: 'K10001' })).employ,
+    sourcecode: '1',
+    ...known,
+  })
+  await openCustomers(page)
+  await page.getByRole('searchbox').fill('欧阳')
+  return unicode
+}
+
+async function choose(page: Page, entry: string) {
+  await page.getByRole('button', { name: '更多', exact: true }).tap()
+  await page.getByRole('menuitem', { name: entry }).tap()
+}
+
+test('filters add up, and a second page that failed comes with the same ones', async ({
+  page,
+  service,
+}) => {
+  const sent = requestsTo(page, 'customer/customerlist')
+  await openCustomers(page)
+  await expect(topButtonWith(page, /待跟进 \d+/)).toBeVisible()
+  expect(sent).toEqual([{ page: 1, limit: 10, sorttype: 'updatetime', customerstatus: 0 }])
+
+  for (const [shown, tag] of [
+    ['全部标签', '预算充足'],
+    ['预算充足', '高意向'],
+  ] as const) {
+    await page.getByRole('button', { name: shown, exact: true }).tap()
+    await page.getByRole('menuitemradio', { name: tag }).tap()
+  }
+  await topButtonWith(page, '排序：刚更新').tap()
+  await topButtonWith(page, /已签约 \d+/).tap()
+  const asked = { limit: 10, sorttype: 'createtime', customerstatus: 9, tagcode: '3,1' }
+  await expect.poll(() => sent.at(-1)).toEqual({ ...asked, page: 1 })
+  await expect(page.locator('[data-index="0"]')).toContainText('已签约')
+
+  await service.next({ path: 'customer/customerlist', ...busy })
+  await page.locator('[data-index="9"]').scrollIntoViewIfNeeded()
+  await topButtonWith(page, '请重试').tap()
+  await expect(page.locator('[data-index="10"]')).toBeAttached()
+  expect(sent.at(-1)).toEqual({ ...asked, page: 2 })
+})
+
+test('an emergency number that could not be fetched dials nobody, and is offered again', async ({
+  page,
+  context,
+  service,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  const views = requestsTo(page, 'baseinfo/phoneview')
+  await findCustomer(page, service)
+  async function callEmergency() {
+    await topButtonWith(page, '打电话 给欧阳女士').tap()
+    await page.getByRole('menuitem', { name: '拨打紧急电话' }).tap()
+  }
+  // A browser has no dialler: the number is copied.
+  const dialled = () => page.evaluate(() => navigator.clipboard.readText())
+
+  await page.evaluate(() => navigator.clipboard.writeText('nobody'))
+  await service.next({ path: 'baseinfo/phoneview', ...busy })
+  await callEmergency()
+  await expect(toast(page)).toHaveText('系统繁忙')
+  expect(await dialled()).toBe('nobody')
+
+  for (const _ of ['fetched', 'known']) {
+    await page.evaluate(() => navigator.clipboard.writeText(''))
+    await callEmergency()
+    await expect.poll(dialled).toBe('15400002222')
+  }
+  expect(views.map(({ urgent }) => urgent)).toEqual([1, 1])
+})
+
+test('a signed customer who is edited and saved untouched is as before', async ({
+  page,
+  service,
+}) => {
+  const id = await findCustomer(page, service, {
+    customerstatus: 9,
+    agemin: 0,
+    agemax: 50,
+    familynum: 12,
+    experience: 0,
+    cardprovinceid: 510000,
+    cardcityid: 0,
+    cardimg: 'icons/identification-card.svg',
+    provinceid: 500000,
+    address: '民生路1号',
+    geolng: '106.55',
+    geolat: '29.56',
+  })
+  const { updatetime, ...before } = await service.call('customer/detail', { id })
+  await topButtonWith(page, /已签约 1$/).tap()
+  await service.next({ path: 'customer/detail', ...busy })
+  await page.getByRole('button', { name: '欧阳女士', exact: true }).tap()
+  await topButtonWith(page, '请重试').tap()
+
+  await choose(page, '编辑')
+  await expect(field(page, '电话')).toHaveAttribute('placeholder', '154****1111')
+  await expect(page.getByRole('button', { name: '经验要求', exact: true })).toBeAttached()
+  await field(page, '电话').fill('139')
+  await field(page, '电话').fill('')
+  await topButtonWith(page, '保 存').tap()
+  await expect(header(page)).toContainText('已签约')
+  expect(await service.call('customer/detail', { id })).toMatchObject(before)
+
+  await choose(page, '编辑')
+  await field(page, '姓名').fill('欧阳太太')
+  await topButtonWith(page, '休息时间').tap()
+  await field(page, '休息时间').fill('周日休息')
+  await topButtonWith(page, '保 存').tap()
+  await expect(header(page)).toContainText('欧阳太太')
+  await page.getByRole('tab', { name: '用工情况' }).tap()
+  await expect(page.getByText('周日休息')).toBeVisible()
+})
+
+test('a new customer with a new source and an identity card that is read from its photo', async ({
+  page,
+  service,
+}) => {
+  const sent = requestsTo(page, 'customer/saveinfo')
+  await openCustomers(page)
+  await topButtonWith(page, '新录 客户').tap()
+  await topButtonWith(page, '保 存').tap()
+  await expect(toast(page)).toHaveText('请选择需求')
+
+  await topButtonWith(page, '请输选择需求').tap()
+  await page.getByRole('dialog').getByRole('button', { name: '月嫂' }).tap()
+  await topButtonWith(page, '确定').tap()
+  await topButtonWith(page, '请选择来源').tap()
+  await topButtonWith(page, '添加').tap()
+  await field(page, '请输入自定义来源名称').fill('电梯广告')
+  await topButtonWith(page, '确认').tap()
+  await expect(topButtonWith(page, /来源.*电梯广告/)).toBeVisible()
+  await field(page, '姓名').fill('何女士')
+  await field(page, '电话').fill('15400003333')
+
+  await topButtonWith(page, '身份证').tap()
+  const card = page.getByRole('group', { name: '身份证' })
+  await card.getByRole('button', { name: '身份证', exact: true }).tap()
+  // Read as one of 18 digits, this one of 15 would give the year 4901.
+  await field(page, '请输入客户身份证号').fill('510623490101100')
+  await topButtonWith(page, '确认').tap()
+  await expect(card.getByRole('button', { name: '生日', exact: true })).toBeVisible()
+
+  await card.getByRole('button').first().tap()
+  await pickPhoto(page)
+  await topButtonWith(page, '完成').tap()
+  await expect(card).toContainText('四川省德阳市')
+
+  await service.next({ path: 'customer/saveinfo', ...busy })
+  await topButtonWith(page, '保 存').tap()
+  await expect(toast(page)).toHaveText('系统繁忙')
+  await topButtonWith(page, '保 存').tap()
+  await expect(page.getByText('何女士电梯广告 | 月嫂')).toBeVisible()
+  expect(sent.at(-1)).toMatchObject({
+    customerstatus: 0,
+    cardname: '何春兰',
+    birthday: '1978-06-15',
+    cardcityid: 510600,
+    cardimg: expect.stringContaining('company/'),
+  })
+})
+
+test('a follow-up outlasts a failure, and its status holds in header, photos and list', async ({
+  page,
+  service,
+}) => {
+  const sent = requestsTo(page, 'customer/contactsave')
+  await findCustomer(page, service)
+  await page.getByRole('button', { name: '欧阳女士', exact: true }).tap()
+  async function pickStatus(name: string) {
+    await page.getByRole('button', { name: '待跟进', exact: true }).last().tap()
+    await page.getByRole('menuitem', { name }).tap()
+  }
+
+  await service.next({ path: 'customer/contactsave', ...busy, times: 2 })
+  await pickStatus('暂停中')
+  await expect(toast(page)).toHaveText('系统繁忙')
+  await expect(header(page)).toContainText('待跟进')
+
+  await topButtonWith(page, '添加跟进记录').tap()
+  await page.keyboard.type('约了周六面试')
+  await topButtonWith(page, '发送').tap()
+  await topButtonWith(page, '约了周六面试').tap()
+  // Also without another status the keyboard comes back.
+  await pickStatus('待跟进')
+  await expect(field(page, '添加跟进记录(必填)')).toBeFocused()
+  await pickStatus('已面试')
+  await page.keyboard.type('。')
+  await topButtonWith(page, '发送').tap()
+  await expect(follows(page)).toHaveText([/约了周六面试。已面试/])
+  await expect(header(page)).toContainText('已面试')
+  await expect(topButtonWith(page, '添加跟进记录')).toBeVisible()
+
+  await topButtonWith(page, '更多操作').tap()
+  await topButtonWith(page, '添加照片').tap()
+  await pickPhoto(page)
+  await expect(follows(page).first().getByRole('button', { name: '图片' })).toBeVisible()
+  expect(sent.at(-1)).toMatchObject({ type: 1, customerstatus: 6 })
+
+  await page.goBack()
+  await expect(page.getByText('线索详情')).toBeHidden()
+  await expect(topButtonWith(page, /已面试 1$/)).toBeVisible()
+  await expect(page.getByText('空空如也~')).toBeVisible()
+})
+
+test('a new tag is made once though the save failed, and a deleted customer is gone', async ({
+  page,
+  service,
+}) => {
+  const added = requestsTo(page, 'baseinfo/tagadd')
+  const details = requestsTo(page, 'customer/detail')
+  await findCustomer(page, service)
+  await page.getByRole('button', { name: '欧阳女士', exact: true }).tap()
+  await topButtonWith(page, '添加标签').tap()
+  await topButtonWith(page, '高意向').tap()
+  await field(page, '标签名称').fill(' 三胎 ')
+  await service.next({ path: 'customer/settag', ...busy })
+  await topButtonWith(page, '保存').tap()
+  await expect(toast(page)).toHaveText('系统繁忙')
+  await topButtonWith(page, '保存').tap()
+  await expect(header(page)).toContainText('高意向三胎')
+  expect(added).toEqual([{ type: 0, tagname: '三胎' }])
+
+  await choose(page, '删除客户')
+  await topButtonWith(page, '确认').tap()
+  await expect(page.getByText('线索详情')).toBeHidden()
+  await expect(page.getByText('空空如也~')).toBeVisible()
+  await expect(toast(page)).toHaveText('删除成功')
+  expect(details).toHaveLength(1)
+})
+
+test('only an administrator is offered to delete a customer', async ({ page }) => {
+  await openHome(page, '13800000002')
+  await page.getByRole('navigation').getByRole('button', { name: '客户' }).tap()
+  await page
+    .getByRole('button', { name: /^.{1,2}(先生|女士)$/ })
+    .first()
+    .tap()
+  await page.getByRole('button', { name: '更多', exact: true }).tap()
+  await expect(page.getByRole('menuitem')).toHaveText(['编辑', '修改紧急程度', '客户资料修改记录'])
+})
+
+test('a complaint is followed up and closed, and then stands among the closed ones', async ({
+  page,
+}) => {
+  const complaint = topButtonWith(page, 'HT000001')
+  await openFeature(page, '异常客户')
+  await complaint.tap()
+  await topButtonWith(page, '处 理').tap()
+  await topButtonWith(page, '继续跟进').tap()
+  await expect(toast(page)).toHaveText('请输入处理备注')
+  await field(page, '处理备注').fill('已联系阿姨')
+  await topButtonWith(page, '继续跟进').tap()
+  await expect(page.getByRole('main').last()).toContainText(/正在处理.*已联系阿姨/)
+
+  await topButtonWith(page, '处 理').tap()
+  await field(page, '处理备注').fill('客户已谅解')
+  await topButtonWith(page, '投诉处理完结').tap()
+  await topButtonWith(page, '确认').tap()
+  await expect(page.getByText('处理完毕')).toBeVisible()
+  await expect(topButtonWith(page, '处 理')).toBeHidden()
+
+  await page.goBack()
+  await expect(topButtonWith(page, 'HT000002')).toBeVisible()
+  await expect(complaint).toBeHidden()
+  await page.getByRole('tab', { name: '已完结' }).tap()
+  await expect(complaint).toContainText('客户已谅解')
+})

@@ -1,0 +1,247 @@
+import type { Page } from '@playwright/test'
+import { expect, openHome, requestsTo, test, toast } from '../support/app'
+import { button } from '../support/find'
+
+const cards = (page: Page) => button(page, /^购买时间/)
+
+async function openOrders(page: Page, mobile = '13800000004') {
+  await openHome(page, mobile)
+  await page.getByRole('navigation').getByRole('button', { name: '订单' }).tap()
+  await page.getByRole('tab', { name: '项目订单' }).tap()
+}
+
+/** The newest order is an unpaid single service, the next a paid package. */
+async function openOrder(page: Page, place: 0 | 1) {
+  await openOrders(page)
+  await cards(page).nth(place).tap()
+  await expect(page.getByRole('heading', { name: '服务信息' })).toBeVisible()
+}
+
+test('filters take along what was typed, further pages only what was searched for', async ({
+  page,
+}) => {
+  const sent = requestsTo(page, 'serviceorder/orderlist')
+  await openOrders(page)
+  await expect(button(page, /全部状态.*1260/)).toBeVisible()
+
+  await page.getByRole('searchbox').last().fill('路')
+  await button(page, '套餐项目').tap()
+  await button(page, /^服务中/).tap()
+  await expect(cards(page).first()).toContainText('服务中')
+  await page.getByRole('searchbox').last().fill('别处')
+  await expect(async () => {
+    await cards(page).last().scrollIntoViewIfNeeded()
+    expect(sent.at(-1)).toEqual({ keyword: '路', ordertype: 2, orderstatus: 5, page: 2, limit: 10 })
+  }).toPass()
+  expect(sent[0]).toEqual({ page: 1, limit: 10 })
+})
+
+test('an order is charged once the money has arrived, and a failure loses nothing', async ({
+  page,
+  service,
+}) => {
+  const sent = requestsTo(page, 'serviceorder/orderpay')
+  await openOrder(page, 0)
+  await button(page, '收钱').tap()
+  const charge = button(page, '确 定')
+  await expect(charge).toBeDisabled()
+
+  await page.getByLabel('支付金额').fill('0')
+  await charge.tap()
+  await expect(toast(page)).toHaveText('请输入正确的购买金额')
+  await page.getByLabel('支付金额').fill('199.5')
+  await charge.tap()
+  await button(page, '暂不收款').tap()
+
+  await service.next({ path: 'serviceorder/orderpay', code: 0, msg: '系统繁忙' })
+  await charge.tap()
+  await button(page, '确认收款成功').tap()
+  await expect(toast(page)).toHaveText('系统繁忙')
+  await charge.tap()
+  await button(page, '确认收款成功').tap()
+
+  await expect(page.getByRole('heading', { name: '服务中：199.5 元' })).toBeVisible()
+  await expect(button(page, '收钱')).toBeHidden()
+  const request = { orderid: 'D10000', ordermoney: 199.5, accountcode: expect.stringMatching(/^A/) }
+  expect(sent).toEqual([request, request])
+  await page.goBack()
+  await expect(cards(page).first()).toContainText('服务中：¥199.5元')
+})
+
+test('the balance is no account, and runs into debt only when that is confirmed', async ({
+  page,
+  service,
+}) => {
+  const sent = requestsTo(page, 'serviceorder/orderpay')
+  const order = { orderstatus: 0, ordermoney: 100, accountcode: '0', customerid: 'K10001' }
+  await service.next({ path: 'serviceorder/detail', data: order })
+  await service.next({ path: 'customer/detailforservice', data: { balance: 100 } })
+  await openOrder(page, 0)
+  await button(page, '收钱').tap()
+  await page.getByLabel('支付金额').fill('100.01')
+  await button(page, '确 定').tap()
+  await expect(toast(page)).toHaveText('请选择支付方式')
+
+  await page.getByRole('switch').tap()
+  await button(page, '确 定').tap()
+  await expect(page.getByRole('alertdialog')).toContainText('账户余额不足')
+  await button(page, '取消').tap()
+  await page.getByLabel('支付金额').fill('100')
+  await button(page, '确 定').tap()
+  await expect(toast(page)).toHaveText('收款成功')
+  expect(sent).toEqual([{ orderid: 'D10000', ordermoney: 100, accountcode: '0' }])
+})
+
+test('a rule is made with its crew, sends only what its type shows, and is deleted', async ({
+  page,
+}) => {
+  const sent = requestsTo(page, 'serviceorder/ordercyclesave')
+  await openOrder(page, 0)
+  await button(page, '新建自动预约').tap()
+  await button(page, /^服务人员/).tap()
+  await expect(toast(page)).toHaveText('请选择首次服务时间')
+
+  await page.getByRole('switch').tap()
+  await button(page, '周').tap()
+  await button(page, /^重复/).tap()
+  await button(page, '周末').tap()
+  for (const row of [/^时间/, /^首次服务时间/]) {
+    await button(page, row).tap()
+    await button(page, '确定').tap()
+  }
+  await page.getByLabel('服务次数').fill('1')
+  await page.getByLabel('提前几天').fill('1.5')
+  await button(page, '保存').tap()
+  await expect(toast(page)).toHaveText('请输入正确的提前天数')
+  await page.getByLabel('提前几天').fill('')
+
+  await button(page, /^服务人员/).tap()
+  const lead = page.getByRole('group', { name: '刘桂芳' }).getByRole('button', { name: '设为队长' })
+  await button(page, '刘桂芳').tap()
+  await lead.tap()
+  await expect(toast(page)).toHaveText('请至少选择两个服务人员，再设置队长')
+  await button(page, '张秀英').tap()
+  await lead.tap()
+  await button(page, '下一步').tap()
+  await page.getByRole('textbox', { name: '刘桂芳' }).fill('-1')
+  await button(page, '确认').tap()
+  await expect(toast(page)).toHaveText('请给服务人员分配提成')
+  await page.getByRole('textbox', { name: '刘桂芳' }).fill('80.5')
+  await button(page, '确认').tap()
+  await button(page, '保存').tap()
+
+  const rule = button(page, /每周的周末.*下次服务时间 \d+年.*刘桂芳 提成：81元/)
+  await rule.tap()
+  await button(page, /提成：80.5元/).tap()
+  await page.getByRole('textbox', { name: '刘桂芳' }).fill('5')
+  await page.goBack()
+  await expect(button(page, '保存')).toBeDisabled()
+  await button(page, '月').tap()
+  await button(page, '保存').tap()
+  await button(page, /每月的1号.*下次服务时间 \d+年/).tap()
+
+  const [weekly, monthly] = sent
+  expect(weekly).toMatchObject({
+    cycletype: 2,
+    cycleday: '6,7',
+    workerlist: [
+      { workercommission: 80.5, leader: 1 },
+      { workercommission: 0, leader: 0 },
+    ],
+  })
+  expect(weekly).not.toHaveProperty('weekendpostponed')
+  expect(monthly).toEqual({
+    ...weekly,
+    cycleid: expect.any(Number),
+    cycletype: 3,
+    cycleday: undefined,
+    notifyday: 3,
+    weekendpostponed: 0,
+  })
+
+  await button(page, '删除').tap()
+  await button(page, '确认').tap()
+  await expect(page.getByRole('heading', { name: '订单详情' })).toBeVisible()
+  await expect(page.getByText('自动预约信息')).toBeHidden()
+})
+
+test('a weekly and a monthly rule come round on the day that was ticked', async ({ page }) => {
+  // Neither today nor tomorrow, so that the hour of the run does not matter.
+  const due = new Date(Date.now() + 2 * 24 * 3600_000)
+  const timeZone = 'Asia/Shanghai'
+  const [year, month, day] = due.toLocaleDateString('sv-SE', { timeZone }).split('-')
+  const weekday = due.toLocaleDateString('zh-CN', { timeZone, weekday: 'long' })
+  const next = `下次服务时间 ${year}年${month}月${day}日 09点30分`
+
+  await openOrder(page, 0)
+  // The wheels start at the phone's time: the rule's first visit is long past.
+  await page.clock.setFixedTime(new Date('2024-01-03T09:30:00+08:00'))
+  await button(page, '新建自动预约').tap()
+  for (const row of [/^时间/, /^首次服务时间/]) {
+    await button(page, row).tap()
+    await button(page, '确定').tap()
+  }
+  await page.getByLabel('服务次数').fill('1')
+  for (const [type, ticked] of [
+    ['周', weekday],
+    ['月', `${Number(day)}号`],
+  ] as const) {
+    await button(page, type).tap()
+    await button(page, /^重复/).tap()
+    await button(page, ticked).tap()
+    await button(page, '确定').tap()
+    await button(page, '保存').tap()
+    await button(page, new RegExp(`每${type}的.*2024年01月03日 09点30分.*${next}`)).tap()
+  }
+})
+
+test('a worker who has left can be taken off a rule', async ({ page, service }) => {
+  // U1043 has left the cleaning company.
+  const rule = { cycleid: 1, starttime: 1_700_000_000, workerlist: [{ workerunicode: 'U1043' }] }
+  await service.next({ path: 'serviceorder/ordercycledetail', data: { list: [rule] } })
+  await openOrder(page, 1)
+  await button(page, /^服务项目.*周期/).tap()
+  await button(page, /^服务人员/).tap()
+  const staff = page.getByRole('group').filter({ hasText: '打电话' })
+  await staff.getByRole('button', { pressed: true }).tap()
+  await button(page, '下一步').tap()
+  await expect(toast(page)).toHaveText('请选择服务人员')
+})
+
+test('notes and extra data change nothing but themselves; a closed order offers nothing', async ({
+  page,
+}) => {
+  const sent = requestsTo(page, 'serviceorder/orderupdate')
+  await openOrder(page, 1)
+  for (const note of ['玻璃有划痕', '']) {
+    await button(page, /^售后备注/).tap()
+    await page.getByPlaceholder('请输入售后备注').fill(note)
+    await button(page, '确 定').tap()
+    await expect(button(page, `售后备注 ${note || '无'}`)).toBeVisible()
+  }
+  await button(page, '编辑附加信息').tap()
+  await page.getByLabel('渠道编号').fill('MT-7')
+  await button(page, '确 定').tap()
+  await expect(page.getByText('MT-7')).toBeVisible()
+  expect(sent).toEqual([
+    { orderid: 'D10001', commentaftersale: '玻璃有划痕' },
+    { orderid: 'D10001', commentaftersale: '' },
+    { orderid: 'D10001', channelno: 'MT-7' },
+  ])
+
+  await button(page, '关闭订单').tap()
+  await button(page, '确认').tap()
+  await expect(page.getByRole('heading', { name: /^已取消/ })).toBeVisible()
+  await expect(button(page, '编辑附加信息')).toBeHidden()
+})
+
+test('a store that is switched to during the first load gets its own list', async ({
+  page,
+  service,
+}) => {
+  await service.next({ path: 'serviceorder/orderlist', delay: 1500, data: { list: [] } })
+  await openOrders(page, '13800000001')
+  await page.getByRole('banner').getByRole('button', { name: '渝中总店' }).last().tap()
+  await page.getByRole('menuitemradio', { name: '江北分店' }).tap()
+  await expect(cards(page).first()).toBeVisible()
+})

@@ -1,0 +1,192 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, openFeature, pickPhoto, requestsTo, test, toast } from '../support/app'
+import { field, topButton } from '../support/find'
+import { Phone } from '../support/phone'
+
+async function openEditor(page: Page, ...rows: string[]) {
+  await openFeature(page, '公司设置')
+  for (const name of rows) await page.getByRole('button', { name }).last().tap()
+}
+
+async function openAboutPage(page: Page) {
+  await openEditor(page, '微网站联系我们页设置')
+  await expect(page.getByText('顶部广告图')).toBeVisible()
+}
+
+async function openBlocks(page: Page) {
+  await openAboutPage(page)
+  await page.getByRole('button', { name: '微网站联系我们页设置' }).last().tap()
+}
+
+/** A page of the site, as a customer gets it now. */
+async function visit(page: Page, name: string) {
+  const site = await page.context().newPage()
+  await site.goto(`/webapp/#/${name}/C1001/U1001`)
+  return site
+}
+
+async function middle(row: Locator) {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await row.boundingBox()) ?? {}
+  return { x: x + width / 2, y: y + height / 2 }
+}
+
+/** Lifts a row with a long press, and drops it once the other has made room. */
+async function drag(row: Locator, other: Locator) {
+  const page = row.page()
+  await expect(page.getByText('正在保存排序')).toBeHidden()
+  const [from, to] = [await middle(row), await middle(other)]
+  const touch = await page.context().newCDPSession(page)
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] })
+  await expect(page.locator('.z-1.shadow-lg')).toBeVisible()
+  const touchPoints = [{ x: from.x, y: to.y }]
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints })
+  await expect.poll(async () => (await middle(other)).y).not.toBe(to.y)
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+}
+
+async function pickAndRetouch(page: Page) {
+  await pickPhoto(page)
+  await topButton(page, '完成').tap()
+}
+
+test('a block lands where it was dropped, also on the site, and goes back when that fails', async ({
+  page,
+  service,
+}) => {
+  await openBlocks(page)
+  const rows = page.getByText(/^(服务保障|我们擅长|联系我们)$/)
+  async function expectOrder(...titles: string[]) {
+    await expect(rows).toHaveText(titles)
+    const site = await visit(page, 'about')
+    await expect(site.getByRole('heading', { level: 2 })).toHaveText(titles)
+    await site.close()
+  }
+  await expect(rows).toHaveCount(3)
+
+  await drag(rows.nth(0), rows.nth(2))
+  await expect(toast(page)).toHaveText('排序成功')
+  await expectOrder('我们擅长', '联系我们', '服务保障')
+
+  await service.next({ path: 'microsite/sortAboutPageBlock', code: 0, msg: '系统繁忙' })
+  await drag(rows.nth(0), rows.nth(1))
+  await expect(toast(page)).toHaveText('系统繁忙')
+  await expectOrder('我们擅长', '联系我们', '服务保障')
+
+  await drag(rows.nth(2), rows.nth(1))
+  await expect(toast(page)).toHaveText('排序成功')
+  await expectOrder('我们擅长', '服务保障', '联系我们')
+})
+
+test('a new block gets items, whose picture outlasts a switch of the type', async ({
+  page,
+  service,
+}) => {
+  const saved = requestsTo(page, 'microsite/saveAboutPageBlockItem')
+  await openBlocks(page)
+  await topButton(page, '添加').tap()
+  await field(page, '标题').fill('门店风采')
+  await topButton(page, '保 存').tap()
+  await topButton(page, '门店风采').tap()
+  await expect(page.getByText('空空如也~')).toBeVisible()
+
+  await topButton(page, '添加').tap()
+  await page.getByText('未上传').last().tap()
+  await pickAndRetouch(page)
+  await expect(async () => {
+    await topButton(page, '保 存').tap()
+    await expect.poll(() => saved, { timeout: 1000 }).toHaveLength(1)
+  }).toPass()
+
+  await topButton(page, '编辑图片').tap()
+  await page.getByText('文字', { exact: true }).tap()
+  await topButton(page, '保 存').tap()
+  await expect(toast(page)).toHaveText('请输入文字')
+  await page.getByRole('textbox').last().fill('不要这段')
+  await page.getByText('图片', { exact: true }).tap()
+  await topButton(page, '保 存').tap()
+  await expect(topButton(page, '编辑图片')).toBeAttached()
+  await expect.poll(() => saved).toHaveLength(2)
+  expect(saved[1]).toEqual({ id: expect.any(Number), blockId: saved[0]?.blockId, type: 0 })
+  const site = await visit(page, 'about')
+  await expect(site.locator('section').last().locator('img')).toHaveAttribute(
+    'src',
+    `/files/${saved[0]?.data}`,
+  )
+  await site.close()
+
+  await topButton(page, '编辑图片').tap()
+  await service.next({ path: 'microsite/deleteAboutPageBlockItem', code: 0, msg: '系统繁忙' })
+  for (const outcome of ['系统繁忙', '删除成功']) {
+    await topButton(page, '删 除').tap()
+    await topButton(page, '确认').tap()
+    await expect(toast(page)).toHaveText(outcome)
+  }
+  await expect(page.getByText('空空如也~')).toBeVisible()
+})
+
+test('a banner is saved by "重新上传", whether its upload or its save failed', async ({
+  page,
+  service,
+}) => {
+  const saved = requestsTo(page, 'microsite/saveAboutPage')
+  await openAboutPage(page)
+  const choose = async (name: string) => {
+    await page.getByRole('button', { name: '顶部广告图' }).tap()
+    await page.getByRole('menuitem', { name }).tap()
+  }
+  await service.next({ path: 'store', status: 500 })
+  await choose('重新选择')
+  await pickAndRetouch(page)
+  await expect(toast(page)).toHaveText('顶部广告图Logo上传失败，请重新上传')
+
+  await service.next({ path: 'microsite/saveAboutPage', code: 0, msg: '系统繁忙' })
+  await choose('重新上传')
+  await expect(toast(page)).toHaveText('系统繁忙')
+  await choose('重新上传')
+  await expect(toast(page)).toHaveText('保存成功')
+
+  const site = await visit(page, 'about')
+  await expect(site.locator('.banner img')).toHaveAttribute(
+    'src',
+    `/files/${saved[1]?.banner_image}`,
+  )
+})
+
+test('an advertisement that is over comes back when its end is cleared, with its picture', async ({
+  page,
+}) => {
+  const saved = requestsTo(page, 'advertisement/saveMicroSiteAdv')
+  await openEditor(page, '微网站首页广告管理')
+  const site = await visit(page, 'home')
+  const shown = site.locator('.carousel figure')
+  await expect(shown).toHaveCount(3)
+  await page.bringToFront()
+  await expect(page.getByText(/\d截止$/)).toBeVisible()
+
+  await topButton(page, '编辑空调清洗季').tap()
+  await expect(topButton(page, '保 存')).toBeDisabled()
+  await page.getByRole('button', { name: '截止时间' }).tap()
+  await page.getByRole('button', { name: /清/ }).last().tap()
+  await topButton(page, '保 存').tap()
+  await expect(toast(page)).toHaveText('保存成功')
+  expect(saved).toEqual([{ id: 4, title: '空调清洗季', subtitle: '第二台半价' }])
+  await expect(page.getByText(/\d截止$/)).toHaveCount(0)
+
+  await site.reload()
+  await expect(shown.nth(3).locator('img')).toHaveAttribute('src', '/files/bills/cooling.svg')
+})
+
+test('the link arrives whole in a text message', async ({ page, address }) => {
+  const phone = new Phone(page, 'android', new URL(address).origin)
+  await phone.switchOn()
+  await openFeature(page, '微网站')
+  await expect(page.locator('iframe')).toHaveAttribute('src', /#\/home\/C1001\/U1001\?app=/)
+  await topButton(page, '分享').tap()
+  await topButton(page, '短信').tap()
+  await expect(toast(page)).toHaveText('发送短信成功')
+
+  const [{ url } = {}] = phone.callsTo('AppLauncher.openUrl')
+  expect(new URL(String(url)).searchParams.get('body')).toBe(
+    `推荐一家不错的家政公司，和悦家政，地址在重庆市渝中区中山三路131号，电话是13800000001，我们一直在他们家找阿姨，阿姨很棒，服务靠谱！${address}webapp/#/home/C1001/U1001`,
+  )
+})

@@ -1,0 +1,142 @@
+import type { Page } from '@playwright/test'
+import { expect, openHome, pullDown, test, toast } from '../support/app'
+
+const cleaner = '13800000004'
+
+const unread = (page: Page) => page.getByRole('button', { name: /^消息/ })
+
+test('each kind of company has its own ways', async ({ page }) => {
+  await openHome(page)
+  await page.getByRole('button', { name: '客户管理 优质的客户服务' }).tap()
+  await expect(page.getByRole('heading', { name: '客户管理' })).toBeInViewport()
+  await page.goBack()
+  await expect(page.getByText('合同管理')).toBeHidden()
+  await expect(page.getByText('当日销售额')).toBeHidden()
+  await page.getByRole('button', { name: '信用查询' }).tap()
+  await expect(page.getByRole('button', { name: '请选择阿姨' })).toBeVisible()
+})
+
+test('a cleaning company sees its sales, and what leads nowhere takes no taps', async ({
+  page,
+  service,
+}) => {
+  await service.next({
+    path: 'statistics/homedata',
+    data: { orderCountMonth: 31, orderCountDay: 2, orderAmountDay: 1999 },
+  })
+  await openHome(page, cleaner)
+  await expect(page.getByText('当日销售额').locator('..')).toContainText('19.99')
+  await expect(page.getByRole('button', { name: '代客下单' })).toBeVisible()
+  // One advertisement without an address, and a place that nobody has taken.
+  for (const name of ['第二台半价', '夏季空调清洗季']) {
+    await expect(page.getByRole('button', { name })).toBeDisabled()
+  }
+})
+
+test('a refresh without a network keeps what was there', async ({ page, context, service }) => {
+  await service.next({ path: 'remind/index', data: { list: [{ id: 1, comment: '回访刘女士' }] } })
+  await openHome(page)
+  await expect(page.getByText('回访刘女士')).toBeVisible()
+  await context.setOffline(true)
+  await pullDown(page)
+  await expect(toast(page)).toHaveText('网络连接异常, 请重试!')
+  await expect(page.getByText('回访刘女士')).toBeVisible()
+  await expect(page.getByText('渝中总店')).toBeVisible()
+  await context.setOffline(false)
+  await pullDown(page)
+  await expect(page.getByText('回访刘女士')).toBeHidden()
+})
+
+test('only a second press on back within two seconds leaves the app', async ({ page }) => {
+  await openHome(page)
+  await page.clock.install()
+  await page.goBack()
+  await expect(toast(page)).toHaveText('再按一次退出')
+  await page.clock.fastForward(2100)
+  await expect(page.getByText('再按一次退出')).toBeHidden()
+  await page.goBack()
+  await expect(toast(page)).toHaveText('再按一次退出')
+  await page.goBack()
+  await expect(page).toHaveURL('about:blank')
+})
+
+test('new notices come by themselves while the app is in sight', async ({ page, service }) => {
+  await page.clock.install()
+  await openHome(page)
+  const show = (isHidden: boolean) =>
+    page.evaluate(isHidden => {
+      Object.defineProperty(document, 'hidden', { value: isHidden, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, isHidden)
+
+  await expect(unread(page)).toHaveText('6')
+  await service.next({ path: 'companymessage/lastnotice', data: { total: 99 } })
+  await page.clock.runFor(15_000)
+  await expect(unread(page)).toHaveText('99')
+
+  await service.next({ path: 'companymessage/lastnotice', data: { total: 100 } })
+  await show(true)
+  await page.clock.runFor(60_000)
+  await expect(unread(page)).toHaveText('99')
+  await show(false)
+  await page.clock.runFor(15_000)
+  await expect(unread(page)).toHaveText('...')
+})
+
+test('a new version is offered, and one that is forced stays until it is taken', async ({
+  page,
+  service,
+}) => {
+  const version = { update: 1, newversion: '1.4.0', upgradetext: '排班更清晰' }
+  await service.next({ path: 'user/checkversion', data: { ...version, enforce: 0 } })
+  await openHome(page)
+  const question = page.getByRole('alertdialog', { name: '新版本V1.4.0' })
+  await question.getByRole('button', { name: '以后再说' }).tap()
+  await expect(question).toBeHidden()
+
+  await service.next({ path: 'user/checkversion', data: { ...version, enforce: 1 } })
+  await pullDown(page)
+  await expect(question).toBeVisible()
+  await page.goBack()
+  await page.touchscreen.tap(10, 300)
+  await expect(question.getByRole('button')).toHaveText(['立即体验'])
+})
+
+test.describe('while screens move', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } })
+
+  test('a double tap opens one screen, and nothing on it', async ({ page }) => {
+    await openHome(page)
+    const notices = page.getByRole('button', { name: '公司通知' })
+    await notices.tap({ trial: true })
+    const { x = 0, y = 0 } = (await notices.boundingBox()) ?? {}
+    const place = [x + 10, y + 10] as const
+    // On a busy machine the second tap would come too late for a double tap.
+    await page.addStyleTag({ content: '.entry { --move: 2s }' })
+    await page.touchscreen.tap(...place)
+    await page.waitForTimeout(100)
+    await page.touchscreen.tap(...place)
+    await expect(page.getByRole('heading', { name: '消息通知' })).toBeVisible()
+    await page.getByRole('button', { name: '返回' }).tap()
+    await expect(page.getByRole('heading', { name: '消息通知' })).toBeHidden()
+  })
+})
+
+test('a page with the bar stays where it is while the next one slides over it', async ({
+  page,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' })
+  await openHome(page)
+  await page.getByRole('banner').getByRole('button', { name: '全部功能' }).tap()
+  await expect(page.getByRole('heading', { name: '门店管理' })).toBeVisible()
+  const slides = await page.evaluateHandle(() => {
+    const pages: string[] = []
+    addEventListener('animationstart', ({ animationName, target }) => {
+      const isCovered = (target as Element).matches('[data-covered]')
+      if (animationName === 'page-in') pages.push(isCovered ? 'covered' : 'new')
+    })
+    return pages
+  })
+  await page.getByRole('button', { name: '新录阿姨', exact: true }).last().tap()
+  await expect.poll(() => slides.jsonValue()).toEqual(['new'])
+})

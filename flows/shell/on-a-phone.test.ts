@@ -1,0 +1,184 @@
+import type { Page } from '@playwright/test'
+import {
+  test as base,
+  expect,
+  openFeature,
+  openHome,
+  openSignIn,
+  signIn,
+  toast,
+} from '../support/app'
+import { Phone, type Platform } from '../support/phone'
+
+const on = (platform: Platform) =>
+  base.extend<{ phone: Phone }>({
+    phone: [
+      async ({ page, address }, use) => {
+        const phone = new Phone(page, platform, new URL(address).origin)
+        await phone.switchOn()
+        await use(phone)
+      },
+      { auto: true },
+    ],
+  })
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+
+for (const platform of ['android', 'ios'] as const) {
+  on(platform)(`${platform}: starts, signs in and shows photos`, async ({ page, phone }) => {
+    const faults: string[] = []
+    page.on('pageerror', error => faults.push(error.message))
+    page.on('console', line => line.text().includes('not implemented') && faults.push(line.text()))
+
+    await openHome(page)
+    await page.getByRole('navigation').getByText('阿姨').tap()
+    const photo = page.getByRole('article').first().locator('img')
+    await expect(photo).toHaveAttribute('src', /^blob:/)
+    await expect
+      .poll(() => photo.evaluate((photo: HTMLImageElement) => photo.naturalWidth))
+      .toBeGreaterThan(0)
+
+    const [{ tags } = {}] = phone.callsTo(platform === 'ios' ? 'JPush.addTags' : 'JPush.setTags')
+    expect(tags).toContainEqual(expect.stringMatching(/^USER_/))
+    expect(phone.callsTo('ScreenOrientation.lock')).toEqual([{ orientation: 'portrait' }])
+
+    await page.reload()
+    await expect(page.getByRole('navigation')).toBeVisible()
+    expect(faults).toEqual([])
+  })
+}
+
+const android = on('android')
+const ios = on('ios')
+
+android('the back button closes a page, and at the last one the app', async ({ page, phone }) => {
+  await openSignIn(page)
+  await page.getByRole('button', { name: /忘记密码/ }).tap()
+  await expect(page.getByRole('button', { name: '返回' })).toBeVisible()
+  await phone.emit('backButton')
+  await expect(page.getByRole('button', { name: '返回' })).toBeHidden()
+  expect(phone.callsTo('App.minimizeApp')).toEqual([])
+  await phone.emit('backButton')
+  await expect.poll(() => phone.callsTo('App.minimizeApp')).toHaveLength(1)
+})
+
+android('tells a slow connection from a lost one', async ({ page, phone }) => {
+  await openSignIn(page)
+  for (const [code, message, told] of [
+    ['SocketTimeoutException', 'failed to connect to /10.0.0.1 after 5000ms', '网络连接超时'],
+    ['UnknownHostException', 'Unable to resolve host', '网络连接异常'],
+  ] as const) {
+    phone.answers['CapacitorHttp.request'] = () => Promise.reject({ code, message })
+    await signIn(page)
+    await expect(toast(page)).toContainText(told)
+  }
+})
+
+android("a web page opens in the phone's web view, and closes with it", async ({ page, phone }) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: '《隐私政策和用户协议》' }).tap()
+  await expect
+    .poll(() => phone.callsTo('InAppBrowser.openWebView'))
+    .toMatchObject([{ url: /\/html\/service\.html$/, toolbarColor: '#ffffff' }])
+  await expect(page.getByRole('status', { name: '加载中...' })).toBeHidden()
+  await phone.emit('closeEvent', { id: 'view' })
+  await expect(heading(page, '隐私政策和用户协议')).toBeHidden()
+  await expect(page.getByRole('button', { name: '同意' })).toBeVisible()
+  expect(phone.callsTo('InAppBrowser.close')).toEqual([])
+})
+
+android('a photo from the album reaches the store', async ({ page, phone, service }) => {
+  await page.route('**/picked.png', route => route.fulfill({ path: 'src/widgets/share/home.png' }))
+  phone.answers['Camera.chooseFromGallery'] = () => ({
+    results: [{ type: 0, webPath: '/picked.png' }],
+  })
+  await openHome(page)
+  await page.getByRole('navigation').getByRole('button', { name: '客户' }).tap()
+  await page
+    .getByRole('button', { name: /^.(女士|先生)$/ })
+    .first()
+    .tap()
+  await page.getByRole('button', { name: '更多操作' }).tap()
+  await page.getByRole('button', { name: '添加照片' }).tap()
+  await page.getByText('从相册选').tap()
+  await expect.poll(() => phone.callsTo('Filesystem.deleteFile')).toHaveLength(1)
+
+  const form = Buffer.from(String(phone.callsTo('Filesystem.writeFile')[0]?.data), 'base64')
+  const key = /name="key"\s+(\S+)/.exec(form.toString())?.[1]
+  const stored = await page.request.get(`${service.address}files/${key}`)
+  expect(stored.headers()['content-type']).toBe('image/jpeg')
+  expect(form.includes(await stored.body())).toBe(true)
+})
+
+ios('who does not consent is asked again', async ({ page, phone }) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: '暂不使用' }).tap()
+  await expect(page.locator('[data-leaving]')).toHaveCount(0)
+  expect(phone.callsTo('JPush.startJPush')).toEqual([])
+  await page.getByRole('button', { name: '同意' }).tap()
+  await expect(page.getByPlaceholder('请输入手机号')).toBeVisible()
+})
+
+ios('a toast at the bottom stands above the keyboard', async ({ page, phone }) => {
+  await openFeature(page, '阿姨黑名单')
+  await page.getByRole('article').first().locator('.font-medium').first().tap()
+  await page.getByRole('button', { name: '更多' }).tap()
+  await page.getByText('移出黑名单').tap()
+  await phone.emit('keyboardWillShow', { keyboardHeight: 300 })
+  await page.getByRole('button', { name: '保存' }).tap()
+  const box = await toast(page).getByText('请填写原因').boundingBox()
+  expect(box && box.y + box.height).toBeLessThan(667 - 300)
+})
+
+ios('a page follows a drag from the left edge, and leaves past the middle', async ({ page }) => {
+  await openFeature(page, '门店设置')
+  const top = page.locator('.entry').last()
+  await expect(top.getByRole('heading', { name: '门店设置' })).toBeVisible()
+  const screen = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints: x ? [{ x, y: 300 }] : [] })
+  const left = async () => (await top.boundingBox())?.x
+
+  await touch('touchStart', 10)
+  for (const x of [60, 150, 110]) await touch('touchMove', x)
+  await expect.poll(left).toBe(100)
+  await expect(heading(page, '门店管理')).toBeVisible()
+  await touch('touchEnd')
+  await expect.poll(left).toBe(0)
+  await expect(heading(page, '门店管理')).toBeHidden()
+
+  await touch('touchStart', 10)
+  for (const x of [60, 300]) await touch('touchMove', x)
+  await touch('touchEnd')
+  await expect(page.locator('.entry')).toHaveCount(2)
+  await expect(heading(page, '门店管理')).toBeVisible()
+})
+
+android(
+  'a camera that is refused says so, and a photo that Android lost comes back',
+  async ({ page, phone }) => {
+    async function takePhoto(code: string) {
+      phone.answers['Camera.takePhoto'] = () => Promise.reject({ code })
+      await page.getByRole('button', { name: '添加身份证' }).tap()
+      await page.getByRole('menuitem', { name: '拍照' }).tap()
+    }
+    await openFeature(page, '新录阿姨')
+    await takePhoto('OS-PLUG-CAMR-0003')
+    await expect(toast(page)).toHaveText('无法使用相机, 请在系统设置中允许访问')
+
+    await page.route('**/_capacitor_file_/*', async route =>
+      route.fulfill({ response: await route.fetch({ url: `${phone.origin}/files/female/a.png` }) }),
+    )
+    const data = { type: 0, webPath: '/_capacitor_file_/1.jpg' }
+    await phone.emit('appRestoredResult', { pluginId: 'Camera', data })
+    const cancelled = 'OS-PLUG-CAMR-0006'
+    await takePhoto(cancelled)
+    await expect(heading(page, '编辑图片')).toBeVisible()
+
+    phone.answers['Filesystem.getUri'] = ({ path }) => ({ uri: `file:///${path}` })
+    phone.answers['FileTransfer.uploadFile'] = () => ({ responseCode: '204' })
+    await page.getByRole('button', { name: '完成' }).tap()
+    await expect.poll(() => phone.callsTo('FileTransfer.uploadFile')).toHaveLength(1)
+    await expect(page.getByRole('img', { name: /上传/ })).toBeHidden()
+  },
+)

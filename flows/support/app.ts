@@ -1,0 +1,120 @@
+import { test as base, expect, type Page } from '@playwright/test'
+import { preview } from 'vite'
+import { signature } from '../../service/signature'
+
+/** What the local service can be told; see service/next-answers.ts. */
+type NextAnswer = Record<string, unknown> & { path?: string }
+
+export class LocalService {
+  constructor(readonly address: string) {}
+
+  /** Spoils or delays the answers to come. */
+  next = (answer: NextAnswer) => this.#post('next', answer)
+  reset = () => this.#post('reset', {})
+
+  /** The code last sent to a number by text message, for "register" or "resetpwd". */
+  async code(event: string, mobile: string): Promise<string> {
+    const codes = await (await fetch(`${this.address}service/codes`)).json()
+    return codes[`${event} ${mobile}`]
+  }
+
+  /** What a colleague does meanwhile: a store manager, unless another one is named. */
+  async call(path: string, data: object, unicode = 'U1002') {
+    const token = `token-${unicode}`
+    const sign = signature({ data }, '0123456789abcdef', token)
+    const body = JSON.stringify({ data })
+    const answer = await fetch(`${this.address}api/v1/${path}`, {
+      method: 'POST',
+      headers: { sign, token },
+      body,
+    })
+    return (await answer.json()).data
+  }
+
+  async #post(action: string, body: object) {
+    await fetch(`${this.address}service/${action}`, { method: 'POST', body: JSON.stringify(body) })
+  }
+}
+
+/** Each worker runs the built app with a service of its own, so that flows can run side by side. */
+export const test = base.extend<{ service: LocalService }, { address: string }>({
+  address: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the pattern
+    async ({}, use) => {
+      const server = await preview({ preview: { strictPort: false }, logLevel: 'warn' })
+      await use(server.resolvedUrls?.local[0] ?? '')
+      await server.close()
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ address }, use) => use(address),
+  service: [
+    async ({ address }, use) => {
+      const service = new LocalService(address)
+      await service.reset()
+      await use(service)
+    },
+    { auto: true },
+  ],
+})
+
+export { expect }
+
+/** Opens the app as somebody does who has used it before, up to the sign-in. */
+export async function openSignIn(page: Page) {
+  await page.goto('/')
+  await page.getByRole('button', { name: '同意' }).tap()
+  await expect(page.getByPlaceholder('请输入手机号')).toBeVisible()
+}
+
+export async function signIn(page: Page, mobile = '13800000001', password = '123456') {
+  await page.getByPlaceholder('请输入手机号').fill(mobile)
+  await page.getByPlaceholder('请输入密码').fill(password)
+  await page.getByRole('button', { name: '登 录' }).tap()
+}
+
+export async function openHome(page: Page, mobile?: string) {
+  await openSignIn(page)
+  await signIn(page, mobile)
+  await expect(page.getByRole('navigation')).toBeVisible()
+}
+
+/** Signs in and opens one of all features by its title. */
+export async function openFeature(page: Page, title: string, mobile?: string) {
+  await openHome(page, mobile)
+  await page.getByRole('banner').getByRole('button', { name: '全部功能' }).tap()
+  await expect(page.getByRole('heading', { name: '门店管理' })).toBeVisible()
+  await page.getByRole('button', { name: title, exact: true }).last().tap()
+}
+
+/** Fills, from now on, with the `data` of each request to an endpoint. */
+export function requestsTo(page: Page, path: string) {
+  const sent: Record<string, unknown>[] = []
+  page.on('request', request => {
+    if (request.url().endsWith(`/api/v1/${path}`)) sent.push(request.postDataJSON().data)
+  })
+  return sent
+}
+
+/** What the last toast says. */
+export function toast(page: Page) {
+  return page.getByRole('status').last()
+}
+
+/** Gives the row or box that was tapped a picture from the album. */
+export async function pickPhoto(page: Page) {
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('menuitem', { name: '从相册选' }).tap()
+  await (await chooser).setFiles('src/widgets/share/home.png')
+}
+
+/** Pulls the list under the finger down, far enough to refresh it. */
+export async function pullDown(page: Page) {
+  const touch = await page.context().newCDPSession(page)
+  const at = (y: number) => [{ x: 180, y }]
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(300) })
+  for (let y = 320; y < 540; y += 20) {
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(y) })
+  }
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+}

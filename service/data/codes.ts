@@ -1,4 +1,0 @@
-import { collection } from '../memory'
-
-/** Codes sent by text message, by event and mobile number, such as "register 13900000000". */
-export const codes = collection(() => new Map<string, string>())

@@ -1,0 +1,100 @@
+import { nextNumber } from '../../base/memory'
+import { masked } from '../../base/mobile'
+import { inDays, midnight, now, timeOf } from '../../base/time'
+import { hasEnded, type Interview, interviews } from '../../data/aunties/interviews'
+import { customerOf } from '../../data/customers/customers'
+import { jobNames, jobs } from '../../data/orders/jobs'
+import { basics } from '../../data/reference/basics'
+import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../../endpoint'
+import { auntieOf } from './auntie'
+
+const listed = (
+  { customer, auntie, creator, remark, ...interview }: Interview,
+  session: Session,
+) => ({
+  ...interview,
+  truename: creator.truename,
+  typename: basics.interviewtype.find(({ code }) => code === interview.type)?.name,
+  employname: jobNames(jobs(session), customer.employ)[0],
+  unicode: auntie.unicode,
+  auntieusername: auntie.username,
+  avatar: session.file(auntie.avatar),
+  mobile: masked(auntie.mobile),
+  customerunicode: customer.unicode,
+  customername: customer.username,
+})
+
+/** What is to come from today on, the next first; then what has been, the last first. */
+function inOrder(session: Session) {
+  const all = interviews(session).toSorted((a, b) => a.interviewtime - b.interviewtime)
+  const past = all.filter(({ interviewtime }) => interviewtime < midnight())
+  return [...all.slice(past.length), ...past.reverse()]
+}
+
+type NewInterview = {
+  customerid: string
+  auntiecode?: string
+  type: number
+  comment?: string
+  interviewtime: string
+}
+
+export const endpoints: Endpoints<Session> = {
+  'customer/interviewadd': (
+    { customerid, auntiecode = '', type, comment, interviewtime }: NewInterview,
+    session,
+  ) => {
+    const added = auntiecode.split(',').map(unicode => ({
+      interviewid: nextNumber(),
+      customer: customerOf(session, customerid),
+      auntie: auntieOf({ unicode }, session),
+      type,
+      interviewstatus: 0,
+      comment,
+      creator: session.user,
+      interviewtime: timeOf(interviewtime),
+      createtime: now(),
+    }))
+    interviews(session).push(...added)
+    return {}
+  },
+
+  'customer/interviewlist': ({ customerid }: { customerid: string }, session) =>
+    paged(
+      inOrder(session)
+        .filter(({ customer }) => customer.unicode === customerid)
+        .map(interview => listed(interview, session)),
+    ),
+
+  /** `showtype` 1 asks only for those that are over. */
+  'meeting/interviewlist': (
+    {
+      stime,
+      etime,
+      showtype,
+      ...paging
+    }: Paging & { stime?: string; etime?: string; showtype: number },
+    session,
+  ) =>
+    paged(
+      inOrder(session)
+        .filter(({ interviewtime }) => inDays(interviewtime, stime, etime))
+        .filter(interview => !showtype || hasEnded(interview) || interview.interviewtime < now())
+        .map(interview => listed(interview, session)),
+      paging,
+    ),
+
+  'meeting/setinterviewstatus': (
+    {
+      interviewid,
+      interviewstatus,
+      remark,
+    }: { interviewid: number; interviewstatus: number; remark: string },
+    session,
+  ) => {
+    const interview = find(interviews(session), interview => interview.interviewid === interviewid)
+    if (hasEnded(interview)) throw new Refusal('该面试已完结')
+    Object.assign(interview, { interviewstatus, remark })
+    return {}
+  },
+}

@@ -1,0 +1,92 @@
+import { companyCollection, nextNumber } from '../../base/memory'
+import { day, midnight, now, timeOf } from '../../base/time'
+import { type Auntie, aunties } from '../../data/aunties/aunties'
+import { contractStatus, contracts } from '../../data/money/contracts'
+import { jobNames, jobs } from '../../data/orders/jobs'
+import { type Endpoints, find, paged, Refusal, remove, type Session } from '../../endpoint'
+import { auntieOf, type ByCode } from '../aunties/auntie'
+
+type Details = { customername?: string; customermobile?: string; employ?: string }
+type ById = { contractauntieid: number }
+type Saving = Details & Partial<ById> & { auntieunicode: string; stime: string; etime: string }
+
+type OutsideSchedule = Details &
+  ById & {
+    auntie: Auntie
+    auntiestime: number
+    auntieetime: number
+    truename: string
+    createtime: number
+  }
+
+/** Every second of those who wait for work is already promised to somebody else. */
+const outsideSchedules = companyCollection<OutsideSchedule[]>(owner =>
+  aunties(owner)
+    .filter((auntie, index) => auntie.auntiestatus === 0 && index % 2 === 0)
+    .map((auntie, index) => ({
+      contractauntieid: 20_001 + index,
+      auntie,
+      employ: auntie.employ[0],
+      customername: `${'周吴郑冯'[index % 4]}女士`,
+      auntiestime: midnight(40 + (index % 90)),
+      auntieetime: midnight(82 + (index % 90)),
+      truename: auntie.creator.truename,
+      createtime: now() - (1 + (index % 20)) * day,
+    })),
+)
+
+const scheduleOf = (id: number, session: Session) =>
+  find(outsideSchedules(session), row => row.contractauntieid === id, '档期不存在或已被删除')
+
+const onContracts = (auntie: Auntie, session: Session) =>
+  contracts(session)
+    .filter(({ status }) => status !== contractStatus.cancelled)
+    .flatMap(({ unicode, employ, employname, customername, truename, createtime, engagements }) =>
+      engagements
+        .filter(engagement => engagement.auntie === auntie)
+        .map(({ contractauntieid, stime, etime }) => ({
+          ...{ type: 0, unicode, employ, employname, customername, truename, createtime },
+          ...{ contractauntieid, auntiestime: stime, auntieetime: etime },
+        })),
+    )
+
+export const endpoints: Endpoints<Session> = {
+  'contract/auntieschedule': (request: ByCode, session) => {
+    const asked = auntieOf(request, session)
+    const outside = outsideSchedules(session)
+      .filter(({ auntie }) => auntie === asked)
+      .map(({ auntie, customermobile, employ = '', ...schedule }) => ({
+        ...schedule,
+        type: 1,
+        employ,
+        employname: jobNames(jobs(session), [employ])[0] ?? '',
+      }))
+    const all = [...outside, ...onContracts(asked, session)]
+    return paged(all.sort((a, b) => b.createtime - a.createtime))
+  },
+
+  'contract/outsave': (request: Saving, session) => {
+    const { contractauntieid = nextNumber(), customername, employ, stime, etime } = request
+    if (!(stime <= etime)) throw new Refusal('结束日期不能早于开始日期')
+    const old = request.contractauntieid ? scheduleOf(contractauntieid, session) : undefined
+    const sent = {
+      contractauntieid,
+      auntie: auntieOf({ unicode: request.auntieunicode }, session),
+      customername,
+      customermobile: request.customermobile ?? old?.customermobile,
+      employ,
+      auntiestime: timeOf(`${stime} 00:00:00`),
+      auntieetime: timeOf(`${etime} 00:00:00`),
+    }
+    const { truename } = session.user
+    if (old) Object.assign(old, sent)
+    else outsideSchedules(session).unshift({ ...sent, truename, createtime: now() })
+    return { contractauntieid }
+  },
+
+  'contract/outdel': ({ contractauntieid }: ById, session) => {
+    const deleted = scheduleOf(contractauntieid, session)
+    remove(outsideSchedules(session), schedule => schedule === deleted)
+    return {}
+  },
+}

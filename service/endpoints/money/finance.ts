@@ -1,0 +1,62 @@
+import { nextNumber } from '../../base/memory'
+import { stores } from '../../data/company/stores'
+import { type Account, accounts, accountsOfStore } from '../../data/money/accounts'
+import { subjects } from '../../data/money/subjects'
+import { type Endpoints, find, paged, requireAdministrator, type Session } from '../../endpoint'
+
+/** `storelist` names stores as "3,7". */
+type AccountRequest = Partial<Pick<Account, 'accountname' | 'status' | 'qrcode'>> & {
+  storelist?: string
+}
+
+const idsOf = (storelist?: string) => storelist?.split(',').map(Number) ?? []
+
+const shown = ({ storeids: _, ...account }: Account, { file }: Session) => ({
+  ...account,
+  qrcodeshow: file(account.qrcode),
+})
+
+export const endpoints: Endpoints<Session> = {
+  'finance/accountlist': (_, session) =>
+    paged(
+      accounts(session).map(account => ({
+        ...shown(account, session),
+        storelist: stores(session).map(store => ({
+          companystoreid: store.id,
+          storename: store.storename,
+          status: account.storeids.includes(store.id) ? 1 : 0,
+        })),
+      })),
+    ),
+
+  'finance/accountliststore': ({ storeid }: { storeid?: number }, session) =>
+    paged(
+      accountsOfStore(session, storeid ?? session.user.storeid).map(account =>
+        shown(account, session),
+      ),
+    ),
+
+  'finance/accountadd': ({ storelist, ...request }: AccountRequest, session) => {
+    requireAdministrator(session)
+    const accountcode = `A${nextNumber()}`
+    const blank = { accountname: '', qrcode: '', status: 0, syspay: 0, sysdata: 0 }
+    accounts(session).push({ ...blank, ...request, accountcode, storeids: idsOf(storelist) })
+    return { accountcode }
+  },
+
+  'finance/accountsave': (
+    {
+      storelist,
+      bindstore,
+      ...request
+    }: AccountRequest & { accountcode: string; bindstore: number },
+    session,
+  ) => {
+    requireAdministrator(session)
+    const account = find(accounts(session), row => row.accountcode === request.accountcode)
+    Object.assign(account, request, bindstore ? { storeids: idsOf(storelist) } : {})
+    return {}
+  },
+
+  'finance/typelist': (_, session) => paged(subjects(session)),
+}

@@ -1,0 +1,126 @@
+import { ageOf } from '../base/birthdays'
+import { nextNumber, type Owner } from '../base/memory'
+import { dayText, now } from '../base/time'
+import { type Auntie, aunties, newAuntie } from '../data/aunties/aunties'
+import { companies } from '../data/company/companies'
+import { users } from '../data/company/staff'
+import { stores } from '../data/company/stores'
+import { customers, newCustomer } from '../data/customers/customers'
+import { jobNames, jobs } from '../data/orders/jobs'
+import { workOrders } from '../data/orders/sale-orders'
+import { articles } from '../data/promotion/articles'
+import { microsite } from '../data/promotion/microsite'
+import { areaName } from '../data/reference/areas'
+import { find } from '../endpoint'
+import { commentPages } from './comment-pages'
+import { resume } from './resume'
+
+/** An agency with the member of staff who handed out the link. */
+function host(companycode: string, unicode: string) {
+  const company = find(companies(), company => company.companycode === companycode)
+  return { company, user: find(users(), user => user.unicode === unicode) }
+}
+
+const letterhead = ({ company, user }: ReturnType<typeof host>) => ({
+  name: company.companyname,
+  picture: company.logo,
+  address: company.companyaddress,
+  contact: { name: user.truename, mobile: user.outwardmobile || user.mobile, picture: user.avatar },
+})
+
+const inBrief = (auntie: Auntie, owner: Owner) => ({
+  unicode: auntie.unicode,
+  name: auntie.username,
+  picture: auntie.avatar,
+  age: ageOf(auntie.birthday),
+  home: areaName(auntie.cardprovince),
+  years: auntie.experience,
+  jobs: jobNames(jobs(owner), auntie.employ),
+  introduction: auntie.introduce,
+})
+
+type Form = Record<'name' | 'mobile' | 'stars' | 'content', string>
+
+/** What the public web pages load and send, by the first part of the path. */
+export const site: Record<string, (codes: string[], form: Form) => object> = {
+  home: ([companycode = '', unicode = '']) => {
+    const owner = host(companycode, unicode)
+    const { advertisements, secondAdvertisement } = microsite(owner)
+    const briefly = (some: Auntie[]) => some.slice(0, 40).map(auntie => inBrief(auntie, owner))
+    return {
+      ...letterhead(owner),
+      advertisements: advertisements.filter(
+        ({ starttime = 0, endtime = Infinity }) => starttime <= now() && now() <= endtime,
+      ),
+      secondAdvertisement,
+      jobs: jobs(owner).flatMap(job =>
+        job.status ? { name: job.employname, picture: job.imgurl } : [],
+      ),
+      showcase: briefly(aunties(owner).filter(auntie => auntie.showmobile)),
+      aunties: briefly(aunties(owner).filter(auntie => auntie.auntiestatus === 0)),
+    }
+  },
+
+  about: ([companycode = '', unicode = '']) => {
+    const owner = host(companycode, unicode)
+    const { banner, blocks } = microsite(owner)
+    return {
+      ...letterhead(owner),
+      banner,
+      blocks,
+      stores: stores(owner).map(({ storename, address, contactphone }) => ({
+        name: storename,
+        address,
+        phone: contactphone,
+      })),
+    }
+  },
+
+  auntie: ([unicode, companycode = '', userCode = '']) => {
+    const owner = host(companycode, userCode)
+    const auntie = find(aunties(owner), auntie => auntie.unicode === unicode)
+    return resume(auntie, owner)
+  },
+
+  /** A customer rates a visit, once. */
+  visit: ([companycode, serviceno], { stars, content }) => {
+    const company = find(companies(), company => company.companycode === companycode)
+    const visit = find(workOrders({ company }), visit => visit.serviceno === serviceno)
+    if (stars && !visit.commenttime) {
+      visit.rating = { stars: Number(stars), content }
+      visit.commenttime = now()
+    }
+    return {
+      name: company.companyname,
+      picture: company.logo,
+      job: visit.job.employname,
+      day: dayText(visit.servicetime),
+      workers: visit.workers.map(({ user }) => user.truename),
+      rating: visit.rating,
+    }
+  },
+
+  article: ([unicode, userCode]) => {
+    const { truename: name, mobile, avatar } = find(users(), user => user.unicode === userCode)
+    const article = find(articles(), article => article.unicode === unicode)
+    return { ...article, contact: { name, mobile, picture: avatar } }
+  },
+
+  ...commentPages,
+
+  /** Somebody looks for work. */
+  join: ([unicode = '', companycode = ''], { name, mobile }) => {
+    const owner = host(companycode, unicode)
+    const auntie = newAuntie(`Y${nextNumber()}`, owner.user)
+    aunties(owner).push({ ...auntie, username: name, mobile })
+    return {}
+  },
+
+  /** Somebody looks for an auntie. */
+  contact: ([companycode = '', userCode = ''], { name, mobile }) => {
+    const owner = host(companycode, userCode)
+    const customer = newCustomer(`K${nextNumber()}`, owner.user)
+    customers(owner).push({ ...customer, username: name, mobile })
+    return {}
+  },
+}

@@ -1,0 +1,27 @@
+import type { FamilyMemberItem } from '#/models/api/auntie/entries-content'
+import type { Relationship } from '#/models/values/reference-values'
+import { withCode } from '#/models/values/value-class'
+
+/** A relative of an auntie. */
+export interface FamilyMember {
+  readonly id: number
+  readonly name?: string
+  readonly relationship?: Relationship
+  readonly company?: string
+  readonly title?: string
+}
+
+export function toFamilyMember(
+  { id, familyname, familytype, company, title }: FamilyMemberItem,
+  relationships: readonly Relationship[],
+): FamilyMember {
+  const known = withCode(relationships, familytype)
+  const unknown = familytype === undefined ? undefined : { code: familytype, name: '未知' }
+  return { id, name: familyname, relationship: known ?? unknown, company, title }
+}
+
+/** "王建国(丈夫) | 长安汽车 | 技工" */
+export function familyMemberText({ name, relationship, company, title }: FamilyMember) {
+  const person = `${name || '--'}(${relationship?.name ?? '未知'})`
+  return [person, company, title].filter(Boolean).join(' | ')
+}

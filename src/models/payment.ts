@@ -1,7 +1,0 @@
-import { valueClass } from './value-class'
-
-export const Payment = valueClass([
-  ['wechat', '微信', 'wechat'],
-  ['alipay', '支付宝', 'alipay'],
-])
-export type Payment = (typeof Payment.values)[number]

@@ -1,0 +1,16 @@
+import { valueClass } from '#/models/values/value-class'
+
+export const DistrictType = valueClass([
+  [1, '北方', 'north'],
+  [0, '南方', 'south'],
+])
+export type DistrictType = (typeof DistrictType.values)[number]
+
+/** A province, a city, a part of one, or a country. */
+export interface District {
+  readonly id?: number
+  /** 0 for provinces, -2 for countries. */
+  readonly parentId: number
+  readonly name?: string
+  readonly type?: DistrictType
+}

@@ -1,0 +1,87 @@
+import { FileTransfer, type FileTransferError } from '@capacitor/file-transfer'
+import { Directory, Filesystem } from '@capacitor/filesystem'
+import {
+  connectTimeout,
+  type HttpAnswer,
+  type HttpRequest,
+  receiveTimeout,
+  transportErrors,
+} from '#/api/client/send'
+import { dataUrl } from '#/base/pictures/data-url'
+
+type Upload = Omit<HttpRequest, 'body'>
+
+/**
+ * Only files are sent with progress, and the phone would put a form's fields in an order of its own.
+ * So the whole form is written to a file, which goes out as it is.
+ */
+export async function uploadFromDevice(form: FormData, upload: Upload): Promise<HttpAnswer> {
+  const id = `upload-${crypto.getRandomValues(new Uint32Array(3)).join('')}`
+  const file = { path: id, directory: Directory.Cache }
+  try {
+    await write(multipart(form, id), file)
+    return await transfer((await Filesystem.getUri(file)).uri, {
+      ...upload,
+      // Progress is told by address, which all uploads share. The fragment is not sent.
+      address: `${upload.address}#${id}`,
+      headers: { ...upload.headers, 'Content-Type': `multipart/form-data; boundary=${id}` },
+    })
+  } finally {
+    Filesystem.deleteFile(file).catch(() => {})
+  }
+}
+
+function multipart(form: FormData, boundary: string) {
+  const quoted = (name: string) => `"${name.replace(/["\r\n]/g, encodeURIComponent)}"`
+  const parts = [...form].flatMap(([name, value]) => [
+    `--${boundary}\r\nContent-Disposition: form-data; name=${quoted(name)}`,
+    typeof value === 'string'
+      ? ''
+      : `; filename=${quoted(value.name)}\r\nContent-Type: ${value.type || 'application/octet-stream'}`,
+    '\r\n\r\n',
+    value,
+    '\r\n',
+  ])
+  return new Blob([...parts, `--${boundary}--\r\n`])
+}
+
+/** Bytes cross to the phone as text: a video in one piece would take all memory. */
+async function write(bytes: Blob, file: { path: string; directory: Directory }) {
+  const pieceSize = 750_000
+  for (let start = 0; start < bytes.size; start += pieceSize) {
+    const [, data = ''] = (await dataUrl(bytes.slice(start, start + pieceSize))).split(',')
+    await (start
+      ? Filesystem.appendFile({ ...file, data })
+      : Filesystem.writeFile({ ...file, data }))
+  }
+}
+
+async function transfer(path: string, { address, headers, onProgress }: Upload) {
+  let last = { at: performance.now(), isSent: false }
+  const listener = await FileTransfer.addListener('progress', ({ url, bytes, contentLength }) => {
+    if (!url.endsWith(new URL(address).hash)) return
+    last = { at: performance.now(), isSent: bytes >= contentLength }
+    onProgress?.(bytes, contentLength)
+  })
+  try {
+    const { responseCode, response = '' } = await FileTransfer.uploadFile({
+      method: 'POST',
+      url: address,
+      path,
+      headers,
+      progress: true,
+      connectTimeout,
+      readTimeout: receiveTimeout,
+    })
+    return { status: Number(responseCode), statusText: '', text: response }
+  } catch (error) {
+    const { httpStatus, body = '' } = (error as { data?: FileTransferError }).data ?? {}
+    if (httpStatus) return { status: httpStatus, statusText: '', text: body }
+    // A limit that ran out is not told from a broken connection but by the silence before it.
+    const silence = performance.now() - last.at
+    if (last.isSent && silence >= receiveTimeout) throw transportErrors.receive()
+    throw silence >= connectTimeout ? transportErrors.connect() : transportErrors.other()
+  } finally {
+    void listener.remove()
+  }
+}

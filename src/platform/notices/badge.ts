@@ -1,0 +1,11 @@
+import { isNative } from '#/platform/platform'
+
+/** Takes the number off the app's icon. */
+export async function removeBadge() {
+  if (!isNative) {
+    await navigator.clearAppBadge?.()
+    return
+  }
+  const { Badge } = await import('@capawesome/capacitor-badge')
+  await Badge.clear()
+}

@@ -1,0 +1,66 @@
+import { formatCn, formatCnYMD } from '#/base/dates/dates'
+import type { Time } from '#/models/values/time'
+import {
+  showDatePicker,
+  showDateTimePicker,
+  showTimePicker,
+} from '#/widgets/pickers/datetime/date-picker'
+import { ChoiceTile, type ChoiceTileProps } from './choice-tile'
+
+interface ChoiceDateTileProps extends ChoiceTileProps<Date> {
+  minDate?: Date
+  maxDate?: Date
+}
+
+/** A row for a day. */
+export function ChoiceDateTile({ minDate, maxDate, ...tile }: ChoiceDateTileProps) {
+  return (
+    <ChoiceTile
+      valueFormatter={formatCnYMD}
+      {...tile}
+      onShowPicker={(date, popup) => showDatePicker({ ...popup, date, minDate, maxDate })}
+    />
+  )
+}
+
+interface ChoiceTimeTileProps extends ChoiceTileProps<Time> {
+  minuteTicks?: readonly number[]
+}
+
+/** A row for an hour and minute of any day. */
+export function ChoiceTimeTile({ minuteTicks, ...tile }: ChoiceTimeTileProps) {
+  return (
+    <ChoiceTile
+      valueFormatter={time => time.format()}
+      {...tile}
+      onShowPicker={(time, popup) =>
+        showTimePicker({ ...popup, time, pickMode: 'hm', minuteTicks })
+      }
+    />
+  )
+}
+
+interface ChoiceDateTimeTileProps extends ChoiceTileProps<Date> {
+  pickMode?: 'ymdhm' | 'ymdhms'
+  minDateTime?: Date
+  hourTicks?: readonly number[]
+  minuteTicks?: readonly number[]
+}
+
+/** A row for a moment. */
+export function ChoiceDateTimeTile({
+  pickMode,
+  minDateTime,
+  hourTicks,
+  minuteTicks,
+  ...tile
+}: ChoiceDateTimeTileProps) {
+  const limits = { pickMode, minDateTime, hourTicks, minuteTicks }
+  return (
+    <ChoiceTile
+      valueFormatter={formatCn}
+      {...tile}
+      onShowPicker={(datetime, popup) => showDateTimePicker({ ...popup, ...limits, datetime })}
+    />
+  )
+}

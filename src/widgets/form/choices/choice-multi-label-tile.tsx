@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react'
+import { useController } from '#/base/state/use-controller'
+import type { ValueController } from '#/base/state/value-controller'
+import { Tile, type TileProps } from '#/widgets/form/tile'
+import type { Choices } from '#/widgets/pickers/choices-view'
+import { ChoiceLabels } from './choice-labels'
+
+interface ChoiceMultiLabelTileProps<T> extends TileProps {
+  controller?: ValueController<T[]>
+  choices: Choices<T>
+  choiceFormatter?: (choice: T) => string
+  canCollapsable?: boolean
+  /** Labels at the end, for example to add a choice: what the value gets shows as a label too. */
+  extraActions?: ReactNode
+  onValueChanged?: (value: T[]) => void
+}
+
+/** A row that shows its choices as labels, to choose any number of them. */
+export function ChoiceMultiLabelTile<T>({
+  controller: given,
+  choices,
+  choiceFormatter,
+  canCollapsable = true,
+  extraActions,
+  onValueChanged,
+  ...tile
+}: ChoiceMultiLabelTileProps<T>) {
+  const [controller, value] = useController(given)
+  return (
+    <Tile {...tile} suffixHold={false}>
+      <ChoiceLabels
+        label={tile.label}
+        choices={choices}
+        selectedItems={value ?? []}
+        itemFormatter={choiceFormatter}
+        minSelection={tile.required ? 1 : 0}
+        canCollapsable={canCollapsable}
+        extraActions={extraActions}
+        onSelectedItemsChanged={selected => {
+          const value = [...selected]
+          controller.value = value
+          onValueChanged?.(value)
+        }}
+      />
+    </Tile>
+  )
+}

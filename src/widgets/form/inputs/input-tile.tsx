@@ -1,0 +1,142 @@
+import {
+  type FocusEvent,
+  type HTMLInputAutoCompleteAttribute,
+  type Ref,
+  useId,
+  useState,
+} from 'react'
+import { toStringAsGood } from '#/base/numbers'
+import { parseDecimal, parseWhole } from '#/base/parse-number'
+import { useController } from '#/base/state/use-controller'
+import type { ValueController } from '#/base/state/value-controller'
+import { Tile, type TileProps } from '#/widgets/form/tile'
+
+interface InputTileProps<T> extends TileProps {
+  controller?: ValueController<T>
+  hintText?: string
+  readOnly?: boolean
+  maxLength?: number
+  keyboardType?: 'text' | 'tel' | 'numeric' | 'decimal' | 'multiline'
+  textInputAction?: 'next' | 'send' | 'search' | 'done'
+  obscureText?: boolean
+  autoComplete?: HTMLInputAutoCompleteAttribute
+  textAlign?: 'start' | 'end'
+  inputRef?: Ref<HTMLInputElement & HTMLTextAreaElement>
+  onValueChanged?: (value: T | undefined) => void
+  onValueSubmitted?: (value: T | undefined) => void
+  onFocus?: () => void
+  onBlur?: () => void
+}
+
+interface Conversion<T> {
+  /** The value that a typed text stands for, if any. */
+  parse: (text: string) => T | undefined
+  /** The text that a value is shown with. */
+  format: (value: T) => string
+}
+
+/** A row to type into. The controller hears of every key, and what is written into it shows at once. */
+export function InputTile<T>({
+  controller: given,
+  hintText,
+  readOnly,
+  maxLength,
+  keyboardType = 'text',
+  textInputAction = 'done',
+  obscureText,
+  autoComplete = 'off',
+  textAlign = keyboardType === 'multiline' ? 'start' : 'end',
+  inputRef,
+  onValueChanged,
+  onValueSubmitted,
+  onFocus,
+  onBlur,
+  parse,
+  format,
+  ...tile
+}: InputTileProps<T> & Conversion<T>) {
+  const [controller, value] = useController(given)
+  const id = useId()
+
+  // The text as it was typed, as long as it belongs to the value: "1." stays, and a word that is
+  // still being composed is not cut off.
+  const [typed, setTyped] = useState({ text: '', value: undefined as T | undefined })
+  if (!Object.is(typed.value, value)) setTyped({ text: textOf(value), value })
+
+  function textOf(value: T | undefined) {
+    return value === undefined ? '' : format(value)
+  }
+
+  function change(text: string) {
+    const value = parse(text)
+    const isChanged = !Object.is(value, controller.value)
+    controller.value = value
+    setTyped({ text, value })
+    if (isChanged) onValueChanged?.(value)
+  }
+
+  function leave({ currentTarget }: FocusEvent) {
+    // A page that closes has handed its values over as they were typed.
+    if (currentTarget.closest('[data-leaving]')) return
+    onBlur?.()
+    const text = textOf(controller.value)
+    if (text && text !== typed.text) change(text)
+  }
+
+  const isMultiline = keyboardType === 'multiline'
+  // Without a suffix nothing else keeps the text off the edge.
+  const margin = tile.suffixHold === false && !tile.suffixIcon ? 'pr-3' : ''
+  const Field = isMultiline ? 'textarea' : 'input'
+  return (
+    <Tile {...tile} fieldId={id}>
+      <Field
+        ref={inputRef}
+        id={id}
+        className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${isMultiline ? `block h-37.5 pt-3.25 ${tile.label ? 'pl-2' : ''}` : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : ''} ${margin}`}
+        aria-label={tile.label?.trim() || hintText}
+        aria-required={tile.required}
+        type={obscureText ? 'password' : 'text'}
+        inputMode={isMultiline ? undefined : keyboardType}
+        enterKeyHint={isMultiline ? 'enter' : textInputAction}
+        autoComplete={autoComplete}
+        placeholder={hintText}
+        readOnly={readOnly}
+        maxLength={maxLength}
+        value={typed.text}
+        onChange={event => change(event.target.value)}
+        onFocus={onFocus}
+        onBlur={leave}
+        onKeyDown={event => {
+          if (event.key !== 'Enter' || isMultiline || event.nativeEvent.isComposing) return
+          onValueSubmitted?.(controller.value)
+          event.currentTarget.blur()
+        }}
+      />
+      {maxLength !== undefined && (
+        <div className={`pb-1 text-right text-hint text-xs ${margin}`}>
+          {typed.text.length}/{maxLength}
+        </div>
+      )}
+    </Tile>
+  )
+}
+
+const asItIs = { parse: (text: string) => text, format: (value: string) => value }
+
+export function StringInputTile(props: InputTileProps<string>) {
+  return <InputTile {...props} {...asItIs} />
+}
+
+export function IntInputTile(props: InputTileProps<number>) {
+  return <InputTile keyboardType="numeric" {...props} parse={parseWhole} format={String} />
+}
+
+const twoDecimals = (value: number) => toStringAsGood(value, 2)
+
+/** Shows at most two decimals, unless its screen formats the number. */
+export function DoubleInputTile({
+  formatter = twoDecimals,
+  ...props
+}: InputTileProps<number> & { formatter?: (value: number) => string }) {
+  return <InputTile keyboardType="decimal" {...props} parse={parseDecimal} format={formatter} />
+}

@@ -1,0 +1,32 @@
+import { type Media, UploadMedia } from '#/common/uploads/media'
+import { uploadQueue } from '#/common/uploads/upload-queue'
+import { enterFullscreen } from '#/widgets/media/viewing/enter-fullscreen'
+import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
+
+interface MediaAction {
+  name: string
+  isDanger?: boolean
+  perform: () => unknown
+}
+
+/**
+ * What a tap on a medium of a form offers. `change` replaces or deletes it, which cannot be done
+ * under a running upload: then it just opens.
+ */
+export async function showMediaActions(media: Media, change: Omit<MediaAction, 'isDanger'>) {
+  const task = media instanceof UploadMedia ? media.task : undefined
+  if (task?.isBusy) return enterFullscreen(media)
+
+  const actions: MediaAction[] = [{ name: '打开', perform: () => enterFullscreen(media) }]
+  if (task && task.status !== 'success') {
+    const isDanger = task.status === 'failed'
+    const name = isDanger ? '重新上传' : '上传'
+    actions.push({ name, isDanger, perform: () => uploadQueue.upload(task) })
+  }
+  actions.push({ ...change, isDanger: true })
+
+  const action = await showBottomChoices(actions, ({ name, isDanger }) => (
+    <span className={isDanger ? 'text-danger' : ''}>{name}</span>
+  ))
+  action?.perform()
+}
