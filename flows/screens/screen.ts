@@ -22,6 +22,8 @@ export type Screens = Record<string, Screen>
 /** The way from home to one of all features. */
 export const feature = (title: string): Step[] => [
   top => top.getByRole('banner').getByRole('button', { name: '全部功能' }).tap(),
+  // Home has tiles of the same names.
+  see('门店管理'),
   top => top.getByRole('button', { name: title, exact: true }).last().tap(),
 ]
 

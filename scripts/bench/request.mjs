@@ -18,7 +18,7 @@ export async function measureRequest(phone) {
         queueMicrotask(() => this.onload())
       }
     }
-    const { apiClient } = await import('/src/api/api-client.ts')
+    const { apiClient } = await import('/src/api/client/api-client.ts')
     const { companyApi } = await import('/src/api/company-api.ts')
     apiClient.setup({
       baseAddress: () => '/',
