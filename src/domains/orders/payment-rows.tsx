@@ -50,7 +50,6 @@ function BalancePaymentWidget({ balance = 0, controller: given, onChanged }: Bal
   }
 
   return (
-    // biome-ignore lint/a11y/noLabelWithoutControl: the switch is inside
     <label className="flex items-center gap-2 py-2.5 pr-2 pl-3.25">
       <span className="min-w-0 flex-1">
         <span className="block text-base">使用账户余额</span>

@@ -1,11 +1,10 @@
 import type { ReactElement } from 'react'
 import { withAppVersion } from '#/common/navigation/web-address'
 import { profileUtils } from '#/common/session/profile-utils'
-import { IconButton } from '#/widgets/controls/icon-button'
+import { ShareButton } from '#/widgets/controls/bar-buttons'
 import { TabbedScreen } from '#/widgets/frame/tabbed-screen'
 import { shareUrl } from '#/widgets/share/common-share-route'
 import { WebFrame } from '#/widgets/web/web-frame'
-import Share from '~icons/ph/share-network'
 
 interface ShopScreenProps {
   titles: readonly [buy: string, history: string, help: string]
@@ -32,11 +31,7 @@ export function ShopScreen({ titles, initialIndex, buy, history, help }: ShopScr
     <TabbedScreen
       titles={titles}
       initialIndex={initialIndex}
-      actions={
-        <IconButton label="分享" onPressed={share}>
-          <Share className="size-6" />
-        </IconButton>
-      }
+      actions={<ShareButton onPressed={share} />}
     >
       {buy}
       {history}

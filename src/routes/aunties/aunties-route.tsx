@@ -4,7 +4,7 @@ import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { BottomBar } from '#/domains/shell/bottom-bar'
 import { modules } from '#/domains/shell/modules'
 import type { AuntieSummary } from '#/models/api/auntie/query-content'
-import { IconButton } from '#/widgets/controls/icon-button'
+import { ShareButton } from '#/widgets/controls/bar-buttons'
 import { SearchField } from '#/widgets/controls/search-field'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { FloatingButton } from '#/widgets/frame/floating-button'
@@ -12,7 +12,6 @@ import { Screen } from '#/widgets/frame/screen'
 import { TabBar } from '#/widgets/frame/tab-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
 import { shareUrl } from '#/widgets/share/common-share-route'
-import ShareNetwork from '~icons/ph/share-network'
 import { type AuntieList, auntieList } from './auntie-list'
 import { AuntiesView } from './aunties-view'
 
@@ -55,11 +54,7 @@ export function AuntiesRoute() {
         <AppBar
           plain
           centerTitle={false}
-          actions={
-            <IconButton label="分享" onPressed={shareAunties}>
-              <ShareNetwork className="size-6" />
-            </IconButton>
-          }
+          actions={<ShareButton onPressed={shareAunties} />}
           title={
             <SearchField
               hintText="请输入姓名或者手机号"

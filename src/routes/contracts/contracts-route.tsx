@@ -10,7 +10,7 @@ import {
 } from '#/domains/contracts/contract-list'
 import { ContractStatusBadge } from '#/domains/contracts/contract-status'
 import type { Job } from '#/models/orders/job'
-import { SearchField } from '#/widgets/controls/search-field'
+import { SearchBar } from '#/widgets/controls/search-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
@@ -37,16 +37,14 @@ export function ContractsRoute() {
 
   return (
     <Screen header={<AppBar plain centerTitle title="合同管理" />}>
-      <div className="shrink-0 border-line border-b bg-card px-3 py-2">
-        <SearchField
-          hasButton
-          hintText="请输入客户姓名"
-          onChanged={text => {
-            typed.current = text
-          }}
-          onSubmitted={keywords => refresh({ keywords })}
-        />
-      </div>
+      <SearchBar
+        hasButton
+        hintText="请输入客户姓名"
+        onChanged={text => {
+          typed.current = text
+        }}
+        onSubmitted={keywords => refresh({ keywords })}
+      />
       <div className="flex shrink-0 items-center border-line border-b bg-card">
         <DropDownMenu<Job | undefined>
           title={allJobs}

@@ -3,7 +3,7 @@ import { evaluateApi } from '#/api/evaluate-api'
 import { PagedList } from '#/common/loading/paged-list'
 import { searchHere } from '#/common/loading/search-here'
 import type { Evaluation } from '#/models/api/evaluate/evaluation-content'
-import { SearchField } from '#/widgets/controls/search-field'
+import { SearchBar } from '#/widgets/controls/search-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
@@ -27,13 +27,11 @@ export function EvaluationManageRoute() {
   )
   return (
     <Screen header={<AppBar plain centerTitle title="评价记录" />}>
-      <div className="shrink-0 border-line border-b bg-card px-3 py-2">
-        <SearchField
-          hintText="请输入阿姨姓名"
-          hasButton
-          onSubmitted={name => evaluations.refresh(name.trim())}
-        />
-      </div>
+      <SearchBar
+        hintText="请输入阿姨姓名"
+        hasButton
+        onSubmitted={name => evaluations.refresh(name.trim())}
+      />
       <PagedListView list={evaluations} gap={8}>
         {evaluation => (
           <EvaluationItem

@@ -2,10 +2,9 @@ import { useState } from 'react'
 import { withAppVersion } from '#/common/navigation/web-address'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { micrositeAddress } from '#/domains/promotion/sender'
-import { IconButton } from '#/widgets/controls/icon-button'
+import { ShareButton } from '#/widgets/controls/bar-buttons'
 import { shareUrl } from '#/widgets/share/common-share-route'
 import { WebScreen } from '#/widgets/web/web-screen'
-import Share from '~icons/ph/share-network'
 
 /** The agency's micro-site as its visitors see it, and the ways to pass it on. */
 export function MicrositeRoute() {
@@ -14,11 +13,7 @@ export function MicrositeRoute() {
     <WebScreen
       title="微网站预览"
       address={withAppVersion(address)}
-      actions={
-        <IconButton label="分享" onPressed={() => shareMicrosite(address)}>
-          <Share className="size-6" />
-        </IconButton>
-      }
+      actions={<ShareButton onPressed={() => shareMicrosite(address)} />}
     />
   )
 }

@@ -3,7 +3,7 @@ import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import type { SortRequestContent } from '#/models/api/microsite/entry-content'
-import { IconButton } from '#/widgets/controls/icon-button'
+import { AddButton } from '#/widgets/controls/bar-buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { EmptyView, LoadView } from '#/widgets/frame/load-view'
@@ -11,7 +11,6 @@ import { Screen } from '#/widgets/frame/screen'
 import { type Move, Reorderable } from '#/widgets/lists/reorderable'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import Handle from '~icons/ph/list'
-import Plus from '~icons/ph/plus'
 import type { Edited, EditorProps, Entry } from './entry-editor'
 
 interface OrderedListScreenProps<T> {
@@ -55,11 +54,7 @@ export function OrderedListScreen<T extends Entry>({
     else change(() => former)
   }
 
-  const addButton = (
-    <IconButton label="添加" onPressed={() => edit()}>
-      <Plus className="size-6" />
-    </IconButton>
-  )
+  const addButton = <AddButton label="添加" onPressed={() => edit()} />
   return (
     <Screen header={<AppBar plain centerTitle title={title} actions={addButton} />}>
       <LoadView loaded={loaded}>

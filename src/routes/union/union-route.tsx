@@ -7,8 +7,8 @@ import { showToast } from '#/common/navigation/toast'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { rights } from '#/common/session/rights'
 import type { MyUnion } from '#/models/api/union/union-content'
+import { AddButton } from '#/widgets/controls/bar-buttons'
 import { DangerButton, PrimaryButton } from '#/widgets/controls/buttons'
-import { IconButton } from '#/widgets/controls/icon-button'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { EmptyView } from '#/widgets/frame/load-view'
@@ -19,7 +19,6 @@ import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import Handshake from '~icons/fluent-emoji-flat/handshake'
-import Plus from '~icons/ph/plus'
 import { JoinUnionRoute } from './join-union-route'
 import { ManageRoute } from './manage-route'
 import { TimelinesRoute } from './timelines-route'
@@ -35,11 +34,7 @@ export function UnionRoute() {
   const allowance = useNotifier(profileNotifier, ({ company }) => company?.circlenum ?? -1)
   const owned = mine.data?.list.filter(union => union.isOwner).length ?? 0
 
-  const add = owned < allowance && (
-    <IconButton label="创建联盟圈" onPressed={createUnion}>
-      <Plus className="size-6" />
-    </IconButton>
-  )
+  const add = owned < allowance && <AddButton label="创建联盟圈" onPressed={createUnion} />
   return (
     <Screen header={<AppBar plain centerTitle title="联盟圈" actions={add} />}>
       <TabBar titles={['我的圈子', '圈子广场']} index={index} onSelect={setIndex} />

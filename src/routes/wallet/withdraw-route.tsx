@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react'
 import { walletApi } from '#/api/wallet-api'
 import { useLoad } from '#/common/loading/use-load'
 import { bankName, type CashOutAccount } from '#/models/money/cash-out-account'
+import { confirmed } from '#/models/route-result'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { ChoiceTile } from '#/widgets/form/choices/choice-tile'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -47,11 +48,6 @@ function WithdrawForm({ balance, accounts }: Wallet) {
     set({ account: accounts.find(({ accountcode }) => accountcode === picked) ?? accounts[0] })
   }, [accounts, rows, set])
 
-  async function pickAccount(value?: CashOutAccount) {
-    const data = await showAccountPicker(accounts, value)
-    return data && { action: 'confirm' as const, data }
-  }
-
   const withdraw = () =>
     saveForm(form, {
       checks: { account: '请选择收款账户', amount: '请输入提现金额' },
@@ -67,7 +63,7 @@ function WithdrawForm({ balance, accounts }: Wallet) {
           hintText="请选择收款账号"
           controller={rows.account}
           valueFormatter={account => <AccountLines account={account} />}
-          onShowPicker={pickAccount}
+          onShowPicker={value => showAccountPicker(accounts, value).then(confirmed)}
         />
         <DoubleInputTile
           label="提现金额："

@@ -35,7 +35,6 @@ export function SwitchTile<T>({
   }
 
   return (
-    // biome-ignore lint/a11y/noLabelWithoutControl: the switch is inside
     <label className="block">
       <Tile {...tile} suffixHold={false}>
         <div className="flex min-h-12.5 items-center gap-2 px-2 text-right">

@@ -91,7 +91,6 @@ function ResumeShareView({ unicode }: { unicode: string }) {
               点击预览阿姨名片
               <CaretUp className={`size-4 text-hint ${preview ? 'rotate-180' : ''}`} />
             </button>
-            {/* biome-ignore lint/a11y/noLabelWithoutControl: the switch is one */}
             <label
               className={`flex items-center gap-2 ${isDetailed ? 'text-accent' : 'text-hint'}`}
             >

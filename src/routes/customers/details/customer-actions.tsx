@@ -4,14 +4,13 @@ import { showToast } from '#/common/navigation/toast'
 import { rights } from '#/common/session/rights'
 import { LogsScreen } from '#/domains/people/logs-screen'
 import { setCustomerUrgentStatus } from '#/domains/people/set-urgent-status'
-import { IconButton } from '#/widgets/controls/icon-button'
+import { ShareButton } from '#/widgets/controls/bar-buttons'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { MenuButton } from '#/widgets/overlays/popup-menu'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import History from '~icons/ph/clock-counter-clockwise'
 import Lightning from '~icons/ph/lightning'
 import Pencil from '~icons/ph/pencil-simple-line'
-import ShareNetwork from '~icons/ph/share-network'
 import Trash from '~icons/ph/trash'
 import type { CustomerProps } from './customer-props'
 import { shareCustomer } from './share-customer'
@@ -41,9 +40,7 @@ export function CustomerActions({
 
   return (
     <>
-      <IconButton label="分享" onPressed={() => shareCustomer(customer)}>
-        <ShareNetwork className="size-6" />
-      </IconButton>
+      <ShareButton onPressed={() => shareCustomer(customer)} />
       <MenuButton
         entries={[
           { label: '编辑', icon: Pencil, onPressed: () => push('/customers/edit', { unicode }) },

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { insuranceApi } from '#/api/insurance-api'
 import { inTurn } from '#/common/loading/in-turn'
 import { PagedList } from '#/common/loading/paged-list'
-import { SearchField } from '#/widgets/controls/search-field'
+import { SearchBar } from '#/widgets/controls/search-bar'
 import { SegmentedBar } from '#/widgets/controls/segmented-bar'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import type { Policy } from './policy'
@@ -35,14 +35,13 @@ export function HistoryView() {
 
   return (
     <>
-      <div className="flex flex-col gap-2 border-line border-b bg-card px-3 py-2">
-        <SearchField
-          hintText="请输入阿姨姓名"
-          onChanged={keyword => policies.search({ ...policies.query, keyword })}
-          onSubmitted={() => policies.refresh()}
-        />
+      <SearchBar
+        hintText="请输入阿姨姓名"
+        onChanged={keyword => policies.search({ ...policies.query, keyword })}
+        onSubmitted={() => policies.refresh()}
+      >
         <SegmentedBar titles={filters.map(({ title }) => title)} index={index} onSelect={filter} />
-      </div>
+      </SearchBar>
       <PagedListView list={policies} gap={8}>
         {policy => (
           <PolicyCard

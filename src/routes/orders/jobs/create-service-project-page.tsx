@@ -5,6 +5,7 @@ import { basicsUtils } from '#/common/reference/basics-utils'
 import { jobUtils } from '#/common/reference/job-utils'
 import { type Media, RemoteMedia } from '#/common/uploads/media'
 import type { Job } from '#/models/orders/job'
+import { confirmed } from '#/models/route-result'
 import { JobType } from '#/models/values/job-type'
 import { ChoiceTile } from '#/widgets/form/choices/choice-tile'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -12,7 +13,7 @@ import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { MediaThumb } from '#/widgets/media/media-thumb'
-import { selectJobIcon } from './job-icon-selector'
+import { showJobIconSelector } from './job-icon-selector'
 import { checksOf, type JobValues, jobOf, requestOf, valuesOf } from './job-values'
 import { ServiceTypeTile } from './service-type-tile'
 import { SuiteSection } from './suite-section'
@@ -84,10 +85,7 @@ function JobForm({ title, code, units, parts, stored, status, close }: JobFormPr
               <MediaThumb media={icon} fallback="?" />
             </span>
           )}
-          onShowPicker={async icon => {
-            const data = await selectJobIcon(icon?.remotePath)
-            return data && { action: 'confirm', data }
-          }}
+          onShowPicker={icon => showJobIconSelector(icon?.remotePath).then(confirmed)}
         />
       </FormGroup>
       {values.type === JobType.times && <TimesSection form={form} units={units} />}

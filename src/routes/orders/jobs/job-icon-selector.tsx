@@ -17,7 +17,7 @@ import { startUpload } from '#/widgets/media/picking/start-upload'
 import CheckCircle from '~icons/ph/check-circle-fill'
 
 /** Gives one of the service's icons, or a picture of the user's own whose upload has begun. */
-export function selectJobIcon(currentPath: string | undefined) {
+export function showJobIconSelector(currentPath: string | undefined) {
   return pushPage<Media>(close => <JobIconSelector currentPath={currentPath} close={close} />)
 }
 

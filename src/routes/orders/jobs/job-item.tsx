@@ -36,7 +36,6 @@ export function JobItem({ job, onPressed, onStatusChanged }: JobItemProps) {
         </span>
         <JobPrice job={job} />
       </button>
-      {/* biome-ignore lint/a11y/noLabelWithoutControl: the switch is in it */}
       <label className="flex">
         <span className="sr-only">{job.name}</span>
         <Switch checked={job.status ?? false} onChange={onStatusChanged} />

@@ -7,14 +7,13 @@ import { showToast } from '#/common/navigation/toast'
 import { jobUtils } from '#/common/reference/job-utils'
 import type { Job } from '#/models/orders/job'
 import { same } from '#/models/values/value-class'
-import { IconButton } from '#/widgets/controls/icon-button'
+import { AddButton } from '#/widgets/controls/bar-buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { EmptyView, LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { type Move, Reorderable } from '#/widgets/lists/reorderable'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
-import Plus from '~icons/ph/plus'
 import { JobItem } from './job-item'
 
 /** Not from the cache: colleagues keep the same catalogue. */
@@ -60,11 +59,7 @@ export function ServiceProjectPage() {
     else change(() => former)
   }
 
-  const addButton = (
-    <IconButton label="添加服务项目" onPressed={add}>
-      <Plus className="size-6" />
-    </IconButton>
-  )
+  const addButton = <AddButton label="添加服务项目" onPressed={add} />
   return (
     <Screen header={<AppBar plain centerTitle title="查看服务项目" actions={addButton} />}>
       <LoadView loaded={loaded}>

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { PagedList } from '#/common/loading/paged-list'
 import { OrderStatusBar, type StatusCounts } from '#/domains/orders/components/order-status-bar'
-import { SearchBar } from '#/domains/orders/components/search-bar'
 import { SortDividerTabBar } from '#/domains/orders/components/sort-divider-tab-bar'
 import { querySaleOrders, type SaleOrder } from '#/domains/orders/sale-order'
 import { SaleOrderItemWidget } from '#/domains/orders/sale-order-item'
@@ -9,6 +8,7 @@ import { JobType } from '#/models/values/job-type'
 import { SaleOrderStatus } from '#/models/values/statuses'
 import { showCustomer } from '#/routes/orders/show-customer'
 import { useListTab } from '#/routes/orders/use-list-tab'
+import { SearchBar } from '#/widgets/controls/search-bar'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 interface Query {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { addDays } from '#/base/dates/dates'
-import { SearchBar } from '#/domains/orders/components/search-bar'
 import { ScheduleDateTick } from '#/models/aunties/work-schedule'
+import { SearchBar } from '#/widgets/controls/search-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
 import { showDatePicker } from '#/widgets/pickers/datetime/date-picker'
 import { DayTabs } from './day-tabs'

@@ -1,10 +1,10 @@
 import { today } from '#/base/dates/dates'
 import { countOf } from '#/domains/orders/components/order-status-bar'
-import { SearchBar } from '#/domains/orders/components/search-bar'
 import { WorkOrderStatus } from '#/models/values/statuses'
 import type { WorkOrdersArguments } from '#/routes/orders/routes'
 import { useListTab } from '#/routes/orders/use-list-tab'
 import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
+import { SearchBar } from '#/widgets/controls/search-bar'
 import { DateRangeTextBar } from './date-range-text-bar'
 import { useWorkOrders, WorkOrderList } from './work-order-list'
 

@@ -72,7 +72,6 @@ function AccountRow({ account, onSwitched }: AccountRowProps) {
         <span className="text-base">{account.name}</span>
         <span className="text-hint">{storesUsing(account).length}个门店适用</span>
       </button>
-      {/* biome-ignore lint/a11y/noLabelWithoutControl: the switch is inside */}
       <label className="flex items-center px-3">
         <span className="sr-only">启用{account.name}</span>
         <Switch checked={account.enabled} onChange={onSwitched} />

@@ -5,7 +5,7 @@ import { push } from '#/common/navigation/navigator'
 import { showWeChatBindingDialog } from '#/domains/people/wechat-binding-dialog'
 import { staffFrom } from '#/models/company/staff'
 import { PrimaryButton } from '#/widgets/controls/buttons'
-import { SearchField } from '#/widgets/controls/search-field'
+import { SearchBar } from '#/widgets/controls/search-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { FloatingButton } from '#/widgets/frame/floating-button'
@@ -81,21 +81,20 @@ function StaffPage({ isWorker, onCounted }: StaffPageProps) {
           ? '服务人员是指在客户家提供服务的人，比如保洁家政员或者产后服务的技师。'
           : '员工是指在全职工作的谈单老师，店长，培训老师等公司员工，不面对顾客提供服务。'}
       </NoticeStrip>
-      <div className="flex shrink-0 flex-col gap-2 border-line border-b bg-card px-3 py-2">
-        <SearchField
-          hintText={isWorker ? '请输入服务人员姓名或手机号' : '请输入员工姓名或手机号'}
-          onChanged={text => {
-            keywords.current = text
-          }}
-          onSubmitted={search}
-        />
+      <SearchBar
+        hintText={isWorker ? '请输入服务人员姓名或手机号' : '请输入员工姓名或手机号'}
+        onChanged={text => {
+          keywords.current = text
+        }}
+        onSubmitted={search}
+      >
         {isWorker && (
           <PrimaryButton buttonType="outline" size="small" onPressed={showWeChatBindingDialog}>
             <QrCode className="mr-1.5 size-4.5" />
             派单通知二维码(微信扫码绑定)
           </PrimaryButton>
         )}
-      </div>
+      </SearchBar>
       <ReloadableView loaded={people}>
         {people =>
           people.length ? (

@@ -1,4 +1,5 @@
 import type { ValueController } from '#/base/state/value-controller'
+import { confirmed } from '#/models/route-result'
 import { ChoiceMultiTile } from '#/widgets/form/choices/choice-multi-tile'
 import { ChoiceTile } from '#/widgets/form/choices/choice-tile'
 import type { Recipient, SendType } from './send-type'
@@ -26,7 +27,7 @@ export function RecipientsTile({ controller, type, celebrants }: RecipientsTileP
 
   async function pick(before?: Recipient[]) {
     const picked = await type.people.pick(before)
-    return picked?.length ? { action: 'confirm' as const, data: [...picked] } : undefined
+    return picked?.length ? confirmed([...picked]) : undefined
   }
 
   return type.isBirthday ? (

@@ -3,7 +3,7 @@ import { smsApi } from '#/api/sms-api'
 import { useLoad } from '#/common/loading/use-load'
 import type { Close } from '#/common/navigation/route-types'
 import type { TemplateListItem } from '#/models/api/sms/send-content'
-import { SearchField } from '#/widgets/controls/search-field'
+import { SearchBar } from '#/widgets/controls/search-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { EmptyView } from '#/widgets/frame/load-view'
@@ -16,9 +16,7 @@ export function TemplateListView({ close }: { close: Close<TemplateListItem> }) 
 
   return (
     <Screen header={<AppBar plain centerTitle title="选择短信模板" />}>
-      <div className="shrink-0 border-line border-b bg-card px-3 py-2">
-        <SearchField hintText="请关键字搜索" onChanged={setKeyword} onSubmitted={setKeyword} />
-      </div>
+      <SearchBar hintText="请关键字搜索" onChanged={setKeyword} onSubmitted={setKeyword} />
       <ReloadableView loaded={templates}>
         {({ list }) => {
           const shown = list.filter(({ content = '' }) => content.includes(keyword.trim()))

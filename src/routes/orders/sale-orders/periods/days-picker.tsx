@@ -5,6 +5,7 @@ import type { ValueController } from '#/base/state/value-controller'
 import { pushDialog } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { TitledDialog } from '#/domains/orders/components/titled-dialog'
+import { confirmed } from '#/models/route-result'
 import { toggleChoice } from '#/models/values/choice'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { ChoiceTile } from '#/widgets/form/choices/choice-tile'
@@ -43,10 +44,10 @@ interface DaysTileProps {
 
 /** A row for the weekdays, or the days of the month, on which a rule comes round. */
 export function DaysTile({ mode, controller }: DaysTileProps) {
-  async function pick(days: number[] = []) {
-    const data = await pushDialog<number[]>(close => <DaysPicker {...{ mode, days, close }} />)
-    return data && { action: 'confirm' as const, data }
-  }
+  const pick = (days: number[] = []) =>
+    pushDialog<number[]>(close => <DaysPicker mode={mode} days={days} close={close} />).then(
+      confirmed,
+    )
 
   return (
     <ChoiceTile
@@ -68,8 +69,8 @@ interface DaysPickerProps {
 function DaysPicker({ mode, days, close }: DaysPickerProps) {
   const { title, all, columns, name, shortcuts } = modes[mode]
   const [ticked, setTicked] = useState(days)
-  const confirm = (days: readonly number[]) => close(all.filter(day => days.includes(day)))
-  const takeShortcut = mode === 'week' ? confirm : setTicked
+  const finish = (days: readonly number[]) => close(all.filter(day => days.includes(day)))
+  const takeShortcut = mode === 'week' ? finish : setTicked
 
   return (
     <TitledDialog
@@ -86,7 +87,7 @@ function DaysPicker({ mode, days, close }: DaysPickerProps) {
               {text}
             </PrimaryButton>
           ))}
-          <PrimaryButton size="small" className="flex-1" onPressed={() => confirm(ticked)}>
+          <PrimaryButton size="small" className="flex-1" onPressed={() => finish(ticked)}>
             确定
           </PrimaryButton>
         </>
