@@ -30,7 +30,7 @@ export function NameAndNumberRows({
         required
         hintText="请输入阿姨姓名"
         controller={rows.name}
-        onValueChanged={hasIdCard ? unionCheck?.query : undefined}
+        onValueChanged={hasIdCard ? unionCheck?.onTyped : undefined}
         suffixIcon={
           <CheckIndicator
             label="实名核验"
@@ -48,7 +48,7 @@ export function NameAndNumberRows({
           controller={rows.idcardNo}
           onValueChanged={number => {
             entry.onIDCardNoChanged(number)
-            void unionCheck?.query()
+            unionCheck?.onTyped()
           }}
           suffixIcon={
             unionCheck && (

@@ -15,11 +15,15 @@ export function useUnionCheck(entry: IdentityEntry) {
   const state = useNotifier(check, ({ value = 'unknown' }) => value)
   const hasUnions = useNotifier(profileNotifier, ({ hasUnions }) => hasUnions)
   useEffect(() => check.watch(), [check])
-  return hasUnions ? { state, query: check.query, showWarning: check.showWarning } : undefined
+  const { query, onTyped, showWarning } = check
+  return hasUnions ? { state, query, onTyped, showWarning } : undefined
 }
+
+const typingPauseMs = 300
 
 class UnionCheck extends ValueController<CheckState> {
   #isAsking = false
+  #pause?: ReturnType<typeof setTimeout>
 
   constructor(private readonly entry: IdentityEntry) {
     super()
@@ -31,14 +35,23 @@ class UnionCheck extends ValueController<CheckState> {
     const stops = [name, idcardNo].map(row => row.subscribe(() => this.clear()))
     return () => {
       for (const stop of stops) stop()
+      clearTimeout(this.#pause)
       this.clear()
     }
   }
 
+  /** Asks once the keys rest: a request for each of them makes typing lag. */
+  readonly onTyped = () => {
+    clearTimeout(this.#pause)
+    if (!this.#canAsk()) return
+    this.value = 'querying'
+    this.#pause = setTimeout(this.query, typingPauseMs)
+  }
+
   readonly query = async () => {
+    clearTimeout(this.#pause)
+    if (!this.#canAsk()) return
     const auntie = this.#identity()
-    const { length } = auntie.idcardNo.trim()
-    if (!auntie.name.trim() || !(this.entry.isNew ? length > 0 : length === 18)) return
     this.value = 'querying'
     // Requests go one at a time: what is typed meanwhile is asked about once, afterwards.
     if (this.#isAsking) return
@@ -62,6 +75,12 @@ class UnionCheck extends ValueController<CheckState> {
     const isWanted = await confirm(question, { okText: '查看提醒', cancelText })
     if (isWanted) void push('/union/auntie', this.#identity())
     return isWanted
+  }
+
+  #canAsk() {
+    const { name, idcardNo } = this.#identity()
+    const { length } = idcardNo.trim()
+    return name.trim() !== '' && (this.entry.isNew ? length > 0 : length === 18)
   }
 
   #identity() {
