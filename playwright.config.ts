@@ -1,5 +1,5 @@
-import { execSync } from 'node:child_process'
 import { defineConfig } from '@playwright/test'
+import { findChromium } from './scripts/chromium.mjs'
 
 export default defineConfig({
   testDir: 'flows',
@@ -9,9 +9,7 @@ export default defineConfig({
   expect: { timeout: 10_000 },
   reporter: 'list',
   use: {
-    launchOptions: {
-      executablePath: process.env.CHROMIUM ?? execSync('command -v chromium').toString().trim(),
-    },
+    launchOptions: { executablePath: findChromium() },
     viewport: { width: 375, height: 667 },
     hasTouch: true,
     isMobile: true,

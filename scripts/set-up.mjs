@@ -2,11 +2,9 @@
 // with --browser also a Chromium for the flows. Does nothing where all of it is there.
 import { execSync } from 'node:child_process'
 import { existsSync, readFileSync } from 'node:fs'
+import { findChromium, onPath } from './chromium.mjs'
 
 const run = command => execSync(command, { stdio: 'inherit' })
-const onPath = command =>
-  process.env.PATH.split(':').some(folder => existsSync(`${folder}/${command}`))
-
 const read = file => (existsSync(file) ? readFileSync(file, 'utf8') : '')
 
 // npm leaves a copy of what it installed, without the entry of the project itself.
@@ -25,11 +23,11 @@ if (!packagesAreCurrent()) run('npm ci --no-audit --no-fund')
 
 if (process.argv.includes('--browser')) {
   const packages = []
-  if (!process.env.CHROMIUM && !onPath('chromium')) packages.push('chromium')
+  if (!findChromium()) packages.push('chromium-headless-shell')
   if (!onPath('fc-list') || !execSync('fc-list :lang=zh').length) packages.push('fonts-noto-cjk')
   if (packages.length && onPath('apt-get') && process.getuid() === 0) {
     run(`apt-get update -qq && apt-get install -yqq ${packages.join(' ')}`)
-  } else if (packages.includes('chromium')) {
+  } else if (!findChromium()) {
     console.error('The flows need Chromium: install it, or name its file in CHROMIUM.')
     process.exit(1)
   }

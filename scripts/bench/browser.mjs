@@ -1,11 +1,9 @@
-import { execSync } from 'node:child_process'
 import { chromium } from '@playwright/test'
+import { findChromium } from '../chromium.mjs'
 
 /** A Chromium with the screen of a phone and, by slowing the processor four times, its speed. */
 export async function openPhone() {
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? execSync('command -v chromium').toString().trim(),
-  })
+  const browser = await chromium.launch({ executablePath: findChromium() })
   return {
     async newPage() {
       const context = await browser.newContext({
