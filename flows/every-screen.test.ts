@@ -5,11 +5,12 @@ import { money, settings } from './screens/company'
 import { customers } from './screens/customers'
 import { orders } from './screens/orders'
 import { promotion } from './screens/promotion'
-import type { Screens, Step } from './screens/screen'
+import type { Screens } from './screens/screen'
 import { shell } from './screens/shell'
 import { shops } from './screens/shops'
 import { expect, openHome, openSignIn, test } from './support/app'
 import { inFront } from './support/find'
+import { comesToRest, take } from './support/way'
 
 const screens: Screens = {
   ...shell,
@@ -30,13 +31,10 @@ for (const [name, { account, way, loads, retry = '请重试', shows }] of Object
     page.on('pageerror', error => errors.push(error))
     await (account === null ? openSignIn(page) : resumeSession(page, account))
 
-    for (const [index, step] of way.entries()) {
-      if (loads && index === way.length - 1) {
-        await isQuiet(page)
-        await service.next({ path: loads, code: 0, msg: '服务正忙' })
-      }
-      await take(step, page)
-    }
+    await take(page, ...way.slice(0, -1))
+    await comesToRest(page)
+    if (loads) await service.next({ path: loads, code: 0, msg: '服务正忙' })
+    await take(page, ...way.slice(-1))
     if (loads) {
       await expect(
         page
@@ -44,14 +42,15 @@ for (const [name, { account, way, loads, retry = '请重试', shows }] of Object
           .filter({ visible: true })
           .first(),
       ).toBeVisible()
-      await take(retry, page)
+      await take(page, retry)
     }
 
-    const top = page.locator(inFront)
-    await expect(top.getByText(shows).filter({ visible: true }).first()).toBeVisible()
-    await isQuiet(page)
-    expect(await top.innerText()).not.toMatch(/undefined|NaN|null|\[object|Invalid Date/)
-    expect(await top.evaluate(scrollsSideways)).toEqual([])
+    await comesToRest(page)
+    const front = page.locator(inFront)
+    await expect(front.getByText(shows).filter({ visible: true }).first()).toBeVisible()
+    await comesToRest(page)
+    expect(await front.innerText()).not.toMatch(/undefined|NaN|null|\[object|Invalid Date/)
+    expect(await front.evaluate(scrollsSideways)).toEqual([])
     expect(await barriers(page)).toEqual([])
     expect(errors).toEqual([])
   })
@@ -72,22 +71,9 @@ async function resumeSession(page: Page, account?: string) {
   await expect(page.getByRole('navigation')).toBeVisible()
 }
 
-async function take(step: Step, page: Page) {
-  const top = page.locator(inFront)
-  if (typeof step === 'function') return step(top, page)
-  const named = (role: 'button' | 'tab' | 'menuitem') =>
-    top.getByRole(role, { name: step, exact: true })
-  await named('button').or(named('tab')).or(named('menuitem')).first().tap()
-}
-
-/** Nothing in sight still loads. */
-async function isQuiet(page: Page) {
-  await expect(page.locator(inFront).getByRole('status', { name: '加载中...' })).toHaveCount(0)
-}
-
 /** Strips and tab pages are meant to; what scrolls up and down is not. */
-function scrollsSideways(top: Element) {
-  return [document.documentElement, ...top.querySelectorAll('.overflow-y-auto')]
+function scrollsSideways(front: Element) {
+  return [document.documentElement, ...front.querySelectorAll('.overflow-y-auto')]
     .filter(box => box.scrollWidth > box.clientWidth)
     .map(box => box.className)
 }

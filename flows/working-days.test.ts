@@ -1,30 +1,26 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, test, toast } from './support/app'
-import { inFront } from './support/find'
+import { field, inFront } from './support/find'
+import { feature, type Step, take } from './support/way'
 
 /** Works on whatever is in front, as a person does. */
 function user(page: Page) {
   const front = page.locator(inFront)
-  const named = (role: 'button' | 'tab' | 'textbox', name: string | RegExp) =>
-    front.getByRole(role, { name, exact: true })
-  async function tap(...names: (string | RegExp)[]) {
-    for (const name of names) await named('button', name).or(named('tab', name)).first().tap()
-  }
-  const type = (name: string | RegExp, text: string) => named('textbox', name).fill(text)
-  async function openFeature(title: string) {
+  const tap = (...steps: Step[]) => take(page, ...steps)
+  const type = (name: string | RegExp, text: string) =>
+    take(page, front => field(front, name).fill(text))
+  async function startOver(...steps: Step[]) {
     await page.reload()
-    await front.getByRole('banner').getByRole('button', { name: '全部功能' }).tap()
-    await expect(front.getByRole('heading', { name: '门店管理' })).toBeVisible()
-    await named('button', title).last().tap()
+    await tap(...steps)
   }
-  return { front, tap, type, openFeature }
+  return { front, tap, type, startOver }
 }
 
 test('a new customer meets a new auntie, signs, pays, and it is in the ledger', async ({
   page,
 }) => {
   test.slow()
-  const { front, tap, type, openFeature } = user(page)
+  const { front, tap, type, startOver } = user(page)
   await openHome(page)
 
   await tap('新录阿姨')
@@ -35,14 +31,13 @@ test('a new customer meets a new auntie, signs, pays, and it is in the ledger', 
   await tap('保 存')
   await expect(front.getByRole('tab', { name: '求职信息', selected: true })).toBeVisible()
 
-  await openFeature('全部客户')
+  await startOver(...feature('全部客户'))
   await tap('新录 客户', /^需求/, '月嫂', '确定', /^来源/, '地推活动', '确定')
   await type('姓名', '欧阳女士')
   await type('电话', '15400003333')
   await tap('保 存', '欧阳女士', '找阿姨/面试', '匹配面试', '王新来', /确定/)
-  await tap(/^面试时间/, '确定', /^面试地址/)
-  await front.getByText('上门面试').tap()
-  await tap('确定', '确 定')
+  await tap(/^面试时间/, '确定')
+  await tap(/^面试地址/, front => front.getByText('上门面试'), '确定', '确 定')
   await expect(front.getByRole('button', { name: /^王新来/ })).toBeVisible()
 
   await tap('添加 合同', /^合同类型/, '月嫂', '确定', /^合同期限/, '确定', /^服务人员/, '王新来')
@@ -52,13 +47,13 @@ test('a new customer meets a new auntie, signs, pays, and it is in the ledger', 
   await tap('保 存')
   await expect(toast(page)).toHaveText('新合同添加成功')
 
-  await openFeature('合同管理')
+  await startOver(...feature('合同管理'))
   await tap('刚签约', /^客户：欧阳女士.*王新来/, '换人/费用', '向客户收钱')
   await type(/^收款金额/, '1200.29')
   await tap('收款', '确认收款成功')
   await expect(front.getByRole('figure', { name: '结余' })).toContainText('1200.29')
 
-  await openFeature('门店流水')
+  await startOver(...feature('门店流水'))
   await expect(front.getByRole('article').first()).toContainText(/欧阳女士.*\+1200\.29/)
 })
 
@@ -66,14 +61,14 @@ test('a top-up pays for an order, which is served and counts in the statistics',
   page,
 }) => {
   test.slow()
-  const { front, tap, type, openFeature } = user(page)
+  const { front, tap, type, startOver } = user(page)
   /** What all orders of the week come to, and the commissions of one worker, in cents. */
   async function statistics() {
     const cents = async (pattern: RegExp) => {
       await expect(front).toContainText(pattern)
       return Math.round(100 * Number((await front.textContent())?.match(pattern)?.[1]))
     }
-    await openFeature('业务统计')
+    await startOver(...feature('业务统计'))
     await tap('销售统计')
     const sales = await cents(/订单总金额¥ ([\d.]+)/)
     await tap('服务提成')
@@ -85,18 +80,14 @@ test('a top-up pays for an order, which is served and counts in the statistics',
   await openHome(page, '13800000004')
   const before = await statistics()
 
-  await page.reload()
-  await tap('代客下单', /余额：550/, '余额充值')
+  await startOver('代客下单', /余额：550/, '余额充值')
   await type('本金', '200')
-  await tap(/^支付方式/, '确定')
-  await expect(page.getByRole('dialog')).toBeHidden()
-  await tap('确定', '确认')
+  await tap(/^支付方式/, '确定', '确定', '确认')
   await expect(front.getByRole('button', { name: /^余额\(元\) 750/ })).toBeVisible()
 
   await tap('地址簿', '下单', /^服务项目/, '单次服务', /^日常保洁/, /^服务时间/, '确定')
   await type('购买金额(元)', '612.34')
-  await front.getByRole('switch', { name: /^使用账户余额/ }).tap()
-  await tap('确 定')
+  await tap(front => front.getByRole('switch', { name: /^使用账户余额/ }), '确 定')
   await expect(front.getByRole('button', { name: /^余额\(元\) 137.66/ })).toBeVisible()
 
   await tap('服务记录', '派单', '确认', '刘桂芳', '下一步')

@@ -1,11 +1,4 @@
-import type { Page } from '@playwright/test'
-import { expect, openHome, test } from '../support/app'
-
-async function open(page: Page, feature: string) {
-  await openHome(page)
-  await page.getByRole('button', { name: '全部功能' }).first().tap()
-  await page.getByRole('button', { name: feature }).tap()
-}
+import { expect, openFeature, test } from '../support/app'
 
 test('a customer is found among all birthdays, not only on the first page', async ({
   page,
@@ -13,7 +6,7 @@ test('a customer is found among all birthdays, not only on the first page', asyn
 }) => {
   const { list } = await service.call('auntie/birthlist', { day: 30, limit: 1000 })
   const { username, customername } = list.at(-1)
-  await open(page, '阿姨生日')
+  await openFeature(page, '阿姨生日')
   const cards = page.getByRole('button', { name: /^阿姨：/ })
   await expect(cards.first()).toContainText('(今天)')
   await page.getByRole('button', { name: '生日日期：默认(一周内)' }).tap()
@@ -35,7 +28,7 @@ test('an auntie who was banned just now stands first on the blacklist', async ({
   const [{ unicode, username }] = list
   const comment = '私下收取客户费用'
   await service.call('auntie/setauntiestatus', { unicode, auntiestatus: -1, comment })
-  await open(page, '阿姨黑名单')
+  await openFeature(page, '阿姨黑名单')
   await expect(page.getByRole('article').first()).toContainText(username)
   await expect(page.getByRole('article').first()).toContainText(comment)
   await expect(page.getByRole('article').filter({ hasNotText: '黑名单' })).toHaveCount(0)

@@ -12,6 +12,7 @@ import {
 } from '../support/app'
 import { topButtonWith } from '../support/find'
 import { Phone } from '../support/phone'
+import { feature, take } from '../support/way'
 
 const row = (page: Page, index: number) => page.locator(`[data-index="${index}"]`).last()
 
@@ -160,9 +161,7 @@ test('a note waits for its photo, and then bans her everywhere', async ({ page, 
   await expect(page.getByRole('article').filter({ hasText: '[置顶]' }).first()).toContainText(
     '黑名单',
   )
-  await page.getByRole('navigation').getByText('首页').tap()
-  await page.getByRole('banner').getByRole('button', { name: '全部功能' }).tap()
-  await topButtonWith(page, '阿姨黑名单').tap()
+  await take(page, '首页', ...feature('阿姨黑名单'))
   await page
     .getByRole('button', { name: `${username}的黑名单记录` })
     .first()

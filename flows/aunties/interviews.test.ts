@@ -10,6 +10,7 @@ import {
   toast,
 } from '../support/app'
 import { topButtonWith } from '../support/find'
+import { feature, take } from '../support/way'
 
 const busy = { code: 0, msg: '系统繁忙' }
 
@@ -58,9 +59,7 @@ test('an interview goes from its entry to its success', async ({ page, service }
   })
 
   await page.goBack()
-  await page.getByRole('navigation').getByText('首页').tap()
-  await page.getByRole('banner').getByRole('button', { name: '全部功能' }).tap()
-  await topButtonWith(page, '面试管理').tap()
+  await take(page, '首页', ...feature('面试管理'))
   const card = page
     .locator('[data-index]', { hasText: '欧阳女士' })
     .filter({ hasText: first.username })

@@ -1,9 +1,10 @@
-import { feature, type Screens, type Step, see } from './screen'
+import { feature, type Step } from '../support/way'
+import type { Screens } from './screen'
 
 const register = feature('全部阿姨')
 const resume: Step[] = [
   ...register,
-  top => top.getByRole('article').getByRole('button').first().tap(),
+  front => front.getByRole('article').getByRole('button').first(),
 ]
 const editor = [...resume, '编辑']
 const job = [...editor, '求职信息']
@@ -28,7 +29,7 @@ export const aunties = {
   '/aunties/edit: family': { way: [...profile, /^家庭成员/], shows: '关系' },
   '/aunties/edit: photos': { way: [...editor, '照片'], shows: '头像' },
   '/aunties/resume': { way: resume, loads: 'auntie/simpledetail', shows: '资金/合同' },
-  '/aunties/resume: share': { way: [...resume, see('资金/合同'), '分享'], shows: '微信' },
+  '/aunties/resume: share': { way: [...resume, '分享'], shows: '微信' },
   '/aunties/resume: log': {
     way: [...resume, '更多', '阿姨资料修改记录'],
     loads: 'auntie/loglist',

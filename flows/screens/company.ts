@@ -1,4 +1,5 @@
-import { feature, type Screens } from './screen'
+import { feature } from '../support/way'
+import type { Screens } from './screen'
 
 const company = feature('公司设置')
 const staff = feature('员工设置')

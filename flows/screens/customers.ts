@@ -1,4 +1,5 @@
-import { feature, type Screens, see } from './screen'
+import { feature } from '../support/way'
+import type { Screens } from './screen'
 
 const customer = [...feature('全部客户'), /女士|先生/]
 const contract = [...feature('合同管理'), /^客户：陈女士\(养老护理员/]
@@ -38,7 +39,7 @@ export const customers = {
   '/customers/complaints/new': { way: [...changes, '更多', /投诉/], shows: '投诉原因' },
   '/recommend': { way: feature('紧急推荐'), loads: 'auntie/auntielist', shows: '[置顶]' },
   '/recommend: customers': {
-    way: [...feature('紧急推荐'), see('[置顶]'), '客户'],
+    way: [...feature('紧急推荐'), '客户'],
     loads: 'customer/customerlist',
     shows: /女士|先生/,
   },
@@ -46,7 +47,7 @@ export const customers = {
   '/contracts': { way: feature('合同管理'), loads: 'contract/contractlist', shows: '客户服务费' },
   '/contracts/new': { way: [...customer, '添加 合同'], shows: '合同类型' },
   '/contracts/edit': {
-    way: [...contract, see('合同展示内容'), '修改合同'],
+    way: [...contract, '修改合同'],
     loads: 'contract/detail',
     shows: '合同类型',
   },

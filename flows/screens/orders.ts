@@ -1,8 +1,9 @@
-import { feature, ofCleaningCompany, type Step, see } from './screen'
+import { feature, type Step } from '../support/way'
+import { ofCleaningCompany } from './screen'
 
 const unpaidOrder: Step[] = [/^订单管理/, /^购买时间/]
 const visit: Step[] = [/^预约管理/, /^\d\d-\d\d 周/]
-const openVisit: Step[] = ['待派订单', /^\d\d-\d\d 周/, see('派单信息')]
+const openVisit: Step[] = ['待派订单', /^\d\d-\d\d 周/]
 const customer: Step[] = ['代客下单', /余额：/]
 const catalogue: Step[] = [...feature('公司设置'), '服务项目']
 
@@ -24,7 +25,7 @@ export const orders = ofCleaningCompany({
     shows: '保洁月卡',
   },
   '/orders/new: customer': {
-    way: ['新录客户', '查找客户', top => top.getByLabel('联系电话').fill('154'), '查找客户'],
+    way: ['新录客户', '查找客户', front => front.getByLabel('联系电话').fill('154'), '查找客户'],
     loads: 'customer/listforservice',
     shows: /154\*/,
   },
@@ -36,7 +37,7 @@ export const orders = ofCleaningCompany({
   '/orders/details: rule': { way: [...unpaidOrder, '新建自动预约'], shows: '服务人员' },
 
   '/orders/appointments': {
-    way: [/^订单管理/, top => top.getByRole('button', { name: '预约记录' }).first().tap()],
+    way: [/^订单管理/, /预约记录/],
     loads: 'serviceorder/servicelist',
     shows: '待派单(0)',
   },

@@ -1,9 +1,10 @@
-import { feature, type Screens, see } from './screen'
+import { feature } from '../support/way'
+import type { Screens } from './screen'
 
 const course = [...feature('在线培训'), '新生儿日常护理']
 const advertisements = [...feature('公司设置'), '微网站首页广告管理']
 const about = [...feature('公司设置'), '微网站联系我们页设置']
-const blocks = [...about, see('顶部广告图'), '微网站联系我们页设置']
+const blocks = [...about, '微网站联系我们页设置']
 
 /** What the agency shows to the world. */
 export const promotion = {

@@ -1,4 +1,5 @@
-import { feature, ofCleaningCompany, type Screens } from './screen'
+import { feature } from '../support/way'
+import { ofCleaningCompany, type Screens } from './screen'
 
 const register = '家政公司注册'
 const map = [...feature('门店设置'), /^江北分店/, '在地图上选择']

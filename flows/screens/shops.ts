@@ -1,4 +1,5 @@
-import { feature, type Screens, type Step } from './screen'
+import { feature, type Step } from '../support/way'
+import type { Screens } from './screen'
 
 const insurance = feature('雇主保险')
 const health = feature('阿姨体检')
@@ -6,7 +7,7 @@ const certificates = feature('技能证书')
 const sms = feature('短信营销')
 const anAuntie: Step[] = [
   '选择阿姨',
-  top => top.getByRole('article').getByRole('button').first().tap(),
+  front => front.getByRole('article').getByRole('button').first(),
   /确定/,
 ]
 

@@ -1,11 +1,9 @@
-import { expect, openHome, test, toast } from '../support/app'
+import { expect, openFeature, test, toast } from '../support/app'
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] })
 
 test('a link that WeChat refuses is passed on in another way', async ({ page }) => {
-  await openHome(page)
-  await page.getByRole('button', { name: '全部功能' }).first().tap()
-  await page.getByRole('button', { name: '自主登记' }).tap()
+  await openFeature(page, '自主登记')
   const sheet = page.getByRole('dialog', { name: '分享', exact: true })
 
   await sheet.getByRole('button', { name: '微信好友' }).tap()

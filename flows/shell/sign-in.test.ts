@@ -1,4 +1,5 @@
 import { expect, openHome, openSignIn, signIn, test, toast } from '../support/app'
+import { feature, take } from '../support/way'
 
 test('a user signs in, switches the store and is known at the next start', async ({ page }) => {
   await openHome(page)
@@ -13,9 +14,7 @@ test('a user signs in, switches the store and is known at the next start', async
 test('who signs in next sees nothing of the one before', async ({ page, service }) => {
   await openHome(page)
   await expect(page.getByRole('button', { name: '消息，6 条未读' })).toBeVisible()
-  await page.getByRole('button', { name: '全部功能' }).first().tap()
-  await page.getByRole('button', { name: '退出登录' }).tap()
-  await page.getByRole('button', { name: '确认' }).tap()
+  await take(page, ...feature('退出登录'), '确认')
   await service.next({ path: 'user/userstores', status: 500 })
   await signIn(page, '13800000003')
   await expect(toast(page)).toContainText('Http status error [500]')
@@ -41,12 +40,9 @@ test('a token that the service no longer knows leads back to the sign-in', async
 test('who signs in for another company gets none of the lists of the first', async ({ page }) => {
   await openHome(page)
   await expect(page.getByRole('button', { name: '渝中总店' })).toBeVisible()
-  await page.getByRole('button', { name: '全部功能' }).first().tap()
-  await page.getByRole('button', { name: '退出登录' }).tap()
-  await page.getByRole('button', { name: '确认' }).tap()
+  await take(page, ...feature('退出登录'), '确认')
   await signIn(page, '13800000004')
-  await page.getByRole('button', { name: '全部功能' }).first().tap()
-  await page.getByRole('button', { name: '门店设置', exact: true }).last().tap()
+  await take(page, ...feature('门店设置'))
   await expect(page.getByRole('button', { name: /总店/ }).last()).toBeVisible()
   await expect(page.getByText('渝中总店')).toHaveCount(0)
 })

@@ -1,6 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test'
 import { preview } from 'vite'
 import { signature } from '../../service/signature'
+import { feature, take } from './way'
 
 /** What the local service can be told; see service/next-answers.ts. */
 type NextAnswer = Record<string, unknown> & { path?: string }
@@ -82,9 +83,7 @@ export async function openHome(page: Page, mobile?: string) {
 /** Signs in and opens one of all features by its title. */
 export async function openFeature(page: Page, title: string, mobile?: string) {
   await openHome(page, mobile)
-  await page.getByRole('banner').getByRole('button', { name: '全部功能' }).tap()
-  await expect(page.getByRole('heading', { name: '门店管理' })).toBeVisible()
-  await page.getByRole('button', { name: title, exact: true }).last().tap()
+  await take(page, ...feature(title))
 }
 
 /** Fills, from now on, with the `data` of each request to an endpoint. */

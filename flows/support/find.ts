@@ -11,7 +11,8 @@ export const topButton = (page: Page, name: Name) => button(page, name).last()
 /** The same, by a part of its name. */
 export const topButtonWith = (page: Page, name: Name) => page.getByRole('button', { name }).last()
 
-export const field = (page: Page, name: Name) => page.getByRole('textbox', { name, exact: true })
+export const field = (within: Page | Locator, name: Name) =>
+  within.getByRole('textbox', { name, exact: true })
 
 export const fieldWith = (page: Page, name: Name) => page.getByRole('textbox', { name })
 

@@ -85,7 +85,7 @@ async function loadRoute(name: RouteName) {
 /** Gives nothing where the screen is not to open; the user has then been told why. */
 async function screenOf(name: RouteName) {
   const wish = {}
-  opening = wish
+  setOpening(wish)
   try {
     const route = loaded.get(name) ?? (await loadRoute(name))
     if (opening !== wish) return undefined
@@ -94,7 +94,13 @@ async function screenOf(name: RouteName) {
   } catch {
     showToast('页面加载失败, 请检查网络后重试!')
   } finally {
-    if (opening === wish) opening = undefined
+    if (opening === wish) setOpening(undefined)
   }
   return undefined
+}
+
+/** Meanwhile the old page stays in front: those who do not see it are told that it is about to go. */
+function setOpening(wish: object | undefined) {
+  opening = wish
+  document.body.ariaBusy = wish ? 'true' : null
 }
