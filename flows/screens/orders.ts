@@ -37,7 +37,7 @@ export const orders = ofCleaningCompany({
   '/orders/details: rule': { way: [...unpaidOrder, '新建自动预约'], shows: '服务人员' },
 
   '/orders/appointments': {
-    way: [/^订单管理/, /预约记录/],
+    way: [/^订单管理/, front => front.getByRole('button', { name: '预约记录' }).first()],
     loads: 'serviceorder/servicelist',
     shows: '待派单(0)',
   },
