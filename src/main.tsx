@@ -1,7 +1,7 @@
 import { createRoot } from 'react-dom/client'
 import { apiClient } from './api/client/api-client'
 import { setTransport } from './api/client/send'
-import { pages, pushAndClear, setRouteTable } from './common/navigation/navigator'
+import { opening, pages, pushAndClear, setRouteTable } from './common/navigation/navigator'
 import { apiBaseAddress, isDebug, requestHead } from './common/session/global'
 import { profileNotifier } from './common/session/profile-change-notifier'
 import { profileUtils } from './common/session/profile-utils'
@@ -35,6 +35,10 @@ setRouteTable(accountRoutes, () => import('./routes/route-table').then(m => m.ro
 setStandIn(async handover =>
   (await import('./widgets/overlays/stand-in-sheet')).showHandover(handover),
 )
+// Until the next screen's code is here, the old one stays in front as if nothing had happened.
+opening.subscribe(() => {
+  document.body.ariaBusy = opening.value ? 'true' : null
+})
 void listenToKeyboard()
 void listenToBackButton(() => pages.back())
 addEventListener('keydown', event => {

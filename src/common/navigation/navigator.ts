@@ -1,5 +1,6 @@
 import { type ComponentType, createElement, type ReactElement } from 'react'
 import { type EntryKind, PageStack, type StackEntry } from '#/base/state/page-stack'
+import { ValueController } from '#/base/state/value-controller'
 import { whenIdle } from '#/base/tasks/when-idle'
 import type { Close, PlainRouteName, RouteName, Routes, RouteTable } from './route-types'
 import { showToast } from './toast'
@@ -22,7 +23,7 @@ let lineOf: (name: RouteName) => Promise<RouteTable[RouteName]>
 /** Those that are here already open with the tap, not a moment later. */
 const loaded = new Map<RouteName, LoadedRoute>()
 /** The screen being loaded; a newer wish takes its place, a second tap does not. */
-let opening: object | undefined
+export const opening = new ValueController<object>()
 
 /** The start needs only its own screens: the whole table is loaded with the first other one. */
 export function setRouteTable(first: Partial<RouteTable>, loadAll: () => Promise<RouteTable>) {
@@ -34,7 +35,7 @@ export async function push<N extends RouteName>(
   name: N,
   ...[args]: Arguments<N>
 ): Promise<Routes[N]['result'] | undefined> {
-  if (opening) return undefined
+  if (opening.value) return undefined
   const Screen = await screenOf(name)
   return Screen && open('page', close => createElement(Screen, { args, close }), name)
 }
@@ -85,22 +86,16 @@ async function loadRoute(name: RouteName) {
 /** Gives nothing where the screen is not to open; the user has then been told why. */
 async function screenOf(name: RouteName) {
   const wish = {}
-  setOpening(wish)
+  opening.value = wish
   try {
     const route = loaded.get(name) ?? (await loadRoute(name))
-    if (opening !== wish) return undefined
+    if (opening.value !== wish) return undefined
     if (route.right?.() === false) showToast('您没有使用该功能的权限')
     else return route.Screen
   } catch {
     showToast('页面加载失败, 请检查网络后重试!')
   } finally {
-    if (opening === wish) setOpening(undefined)
+    if (opening.value === wish) opening.clear()
   }
   return undefined
-}
-
-/** Meanwhile the old page stays in front: those who do not see it are told that it is about to go. */
-function setOpening(wish: object | undefined) {
-  opening = wish
-  document.body.ariaBusy = wish ? 'true' : null
 }
