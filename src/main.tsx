@@ -19,9 +19,9 @@ import './styles.css'
 document.documentElement.dataset.look = look
 
 const dark = matchMedia('(prefers-color-scheme: dark)')
-const followSystemColours = () => document.documentElement.classList.toggle('dark', dark.matches)
-dark.addEventListener('change', followSystemColours)
-followSystemColours()
+const followSystemColors = () => document.documentElement.classList.toggle('dark', dark.matches)
+dark.addEventListener('change', followSystemColors)
+followSystemColors()
 
 apiClient.setup({
   baseAddress: () => apiBaseAddress(profileNotifier.debugMode),

@@ -9,7 +9,7 @@ const additions = `
 /** The same styles for engines without layers, mixed colours, and transforms one by one. */
 export async function stylesForOldEngines(css: string) {
   const root = postcss.parse(css + additions)
-  mixColours(root)
+  mixColors(root)
   root.walkDecls(/^(translate|rotate|scale)$/, toTransform)
   root.walkDecls(/^overflow/, declaration => {
     if (declaration.value === 'clip') declaration.cloneBefore({ value: 'hidden' })
@@ -24,7 +24,7 @@ export async function stylesForOldEngines(css: string) {
 }
 
 /** Each colour token gets a twin that holds its channels, to which an opacity can be added. */
-function mixColours(root: Root) {
+function mixColors(root: Root) {
   root.walkDecls(/^--/, declaration => {
     if (!/^#([\da-f]{3}){1,2}$/i.test(declaration.value)) return
     declaration.cloneBefore({ prop: `${declaration.prop}-rgb`, value: channels(declaration.value) })

@@ -23,7 +23,7 @@ import {
 } from '#/models/api/company/store-content'
 import { StoreListResponseContent } from '#/models/api/company/store-list-content'
 import { EntryIdContent, SortRequestContent } from '#/models/api/microsite/entry-content'
-import { WXShare } from '#/models/wx-share'
+import { WXShare } from '#/models/company/wx-share'
 import { endpoint, NoContent } from './client/endpoint'
 
 /** The company, its stores, its staff, and what its micro-site advertises. */

@@ -18,8 +18,7 @@ export function toStringAsFloorGood<N extends number | undefined>(
   number: N,
 ): string | (N & undefined) {
   if (number === undefined) return number as N & undefined
-  // 19.99 × 100 is 1998.9999999999998: without the rounding to 15 digits a cent is lost.
-  return String(Math.floor(Number((number * 100).toPrecision(15))) / 100)
+  return String(floorExactly(number * 100) / 100)
 }
 
 /** From one number up to another, both included. */
@@ -30,3 +29,6 @@ export function range(from: number, to: number, step = 1) {
 /** "2.0" and "2.25": never without a decimal. */
 export const withFraction = (number: number) =>
   Number.isInteger(number) ? number.toFixed(1) : String(number)
+
+/** Rounds a product down by its decimal value: 19.99 × 100 is 1998.9999999999998 to the machine. */
+export const floorExactly = (number: number) => Math.floor(Number(number.toPrecision(15)))

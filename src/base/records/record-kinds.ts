@@ -1,5 +1,5 @@
 import { format, formatYMD, fromTimestamp, toTimestamp, tryParse } from '#/base/dates/dates'
-import { roundHalfAway } from '#/base/numbers'
+import { floorExactly, roundHalfAway, withFraction } from '#/base/numbers'
 import { parseDecimal, parseWhole } from '#/base/parse-number'
 import { integer, type Kind, named, record } from './record'
 
@@ -39,7 +39,7 @@ export const looseInteger: Kind<number> = {
 /** A number that is sent as text. */
 export const numericText: Kind<number> = {
   read: parseNumber,
-  write: value => (Number.isInteger(value) ? `${value}.0` : String(value)),
+  write: withFraction,
 }
 
 /** Yuan here, cents there. */
@@ -51,8 +51,7 @@ export const cents: Kind<number> = {
 /** Hours here, whole minutes there. */
 export const minutes: Kind<number> = {
   read: json => divided(parseNumber(json), 60),
-  // 4.1 × 60 is 245.99999999999997: without the rounding to 15 digits a minute is lost.
-  write: value => Math.floor(Number((value * 60).toPrecision(15))),
+  write: value => floorExactly(value * 60),
 }
 
 /** Codes joined by ",". What is no text reads as none; an empty list is not sent. */

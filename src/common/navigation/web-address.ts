@@ -7,5 +7,9 @@ export function webAddress(path: string, ...parts: (string | undefined)[]) {
 
 /** The same page as the app itself shows it. Links that are passed on go without the version. */
 export function withAppVersion(address: string) {
-  return `${address}${address.includes('?') ? '&' : '?'}app=${fileVersion}`
+  return withQuery(address, `app=${fileVersion}`)
+}
+
+export function withQuery(address: string, query: string) {
+  return address + (address.includes('?') ? '&' : '?') + query
 }

@@ -1,4 +1,5 @@
 import { domToBlob } from 'modern-screenshot'
+import { wait } from '#/base/tasks/wait'
 
 /** A picture that takes longer is left out. */
 const patience = 15_000
@@ -11,7 +12,7 @@ const patience = 15_000
  */
 export async function captureCard(card: HTMLElement, scale = 3): Promise<Blob> {
   const latest = Date.now() + patience
-  do await new Promise(resolve => setTimeout(resolve, 250))
+  do await wait(250)
   while (isLoading(card) && Date.now() < latest)
 
   const size = { width: card.offsetWidth, height: card.offsetHeight }

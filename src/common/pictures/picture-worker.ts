@@ -1,3 +1,4 @@
+import { wait } from '#/base/tasks/wait'
 import { downloadPicture, downloadThrough, type Picture, storeName } from './download-picture'
 
 export interface PictureRequest {
@@ -49,9 +50,7 @@ async function readStored(address: string): Promise<Picture | undefined> {
 }
 
 /** Storage that does not answer holds no picture back. */
-function late() {
-  return new Promise<undefined>(resolve => setTimeout(resolve, 1000))
-}
+const late = () => wait(1000)
 
 /** Hosts whose pictures may be shown, but not read. */
 const unreadable = new Set<string>()

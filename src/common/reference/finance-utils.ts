@@ -16,12 +16,10 @@ const subjects = new CachedList(financeApi.subjects, { on: ['subjects'] })
 /** What receipts and payments refer to. Each call gives a list of the caller's own. */
 export const financeUtils = {
   /** Every account of the company. */
-  accounts: async (): Promise<Account[]> => [...(await accounts.get())],
+  accounts: (): Promise<Account[]> => accounts.get(),
 
   /** The accounts that are used in a store. */
-  getAccounts: async (storeId: number): Promise<Account[]> => [
-    ...(await storeAccounts.get(storeId)),
-  ],
+  getAccounts: (storeId: number): Promise<Account[]> => storeAccounts.get(storeId),
 
   subjects: async (): Promise<Subject[]> =>
     (await subjects.get()).map(row => ({

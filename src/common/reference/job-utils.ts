@@ -5,6 +5,7 @@ import { SkillList } from '#/models/api/baseinfo/skills-content'
 import { JobList } from '#/models/api/job/jobs-content'
 import type { Skill } from '#/models/aunties/skill'
 import type { Job } from '#/models/orders/job'
+import { withCode } from '#/models/values/codes'
 import { JobType } from '#/models/values/job-type'
 import { pinyinStringComparator } from '#/models/values/sortable'
 import { basicsUtils } from './basics-utils'
@@ -36,7 +37,7 @@ async function getJobs(isWanted: (job: Job) => boolean | undefined = () => true)
         iconUrl: row.imgurl,
         iconThumbUrl: row.imgurlshow,
         remark: row.comment,
-        unit: units.find(({ code }) => code === row.unit),
+        unit: withCode(units, row.unit),
         duration: row.usemin,
         minimum: row.minnum,
         price: row.unitprice,

@@ -2,7 +2,6 @@ import { companyApi } from '#/api/company-api'
 import { type Staff, staffFrom } from '#/models/company/staff'
 import { StaffRole } from '#/models/company/staff-role'
 import { pinyinStringComparator } from '#/models/values/sortable'
-import { StaffStatus } from '#/models/values/statuses'
 import { CachedList } from './cached-list'
 import { loadPinyin } from './pinyin'
 
@@ -23,5 +22,4 @@ export const staffUtils = {
   all: () => getStaffs(),
   /** Who works or has worked in the office. */
   allStaffs: () => getStaffs(({ role }) => StaffRole.generals.some(general => general === role)),
-  available: () => getStaffs(({ status }) => status === StaffStatus.enabled),
 }

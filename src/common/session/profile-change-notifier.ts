@@ -34,10 +34,6 @@ class ProfileChangeNotifier extends ChangeNotifier {
     return profileUtils.profile.user
   }
 
-  get system() {
-    return profileUtils.profile.system
-  }
-
   get lastLogin() {
     return profileUtils.profile.lastLogin
   }

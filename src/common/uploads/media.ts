@@ -40,10 +40,6 @@ export abstract class Media {
     return remotePath?.trim() ? Media.remote({ remotePath, remoteThumbPath }) : undefined
   }
 
-  static memory(content: Blob, name: string) {
-    return new LocalMedia(new File([content], name, { type: content.type }))
-  }
-
   /** Nothing is sent before its task is handed to the `uploadQueue`. */
   static upload(file: File, options?: UploadOptions) {
     return new UploadMedia(new UploadTask(file, options))
@@ -60,23 +56,13 @@ export class RemoteMedia extends Media {
   }
 }
 
-export class LocalMedia extends Media {
-  constructor(readonly file: File) {
-    super(file.name)
-  }
-
-  get remotePath(): string | undefined {
-    return undefined
-  }
-}
-
-export class UploadMedia extends LocalMedia {
+export class UploadMedia extends Media {
   constructor(readonly task: UploadTask) {
-    super(task.file)
+    super(task.file.name)
   }
 
   /** None until the upload has succeeded. */
-  override get remotePath() {
+  get remotePath() {
     return this.task.status === 'success' ? this.task.remotePath : undefined
   }
 }

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react'
 import { format } from '#/base/dates/dates'
 import { moment } from '#/base/dates/relative-dates'
+import { palette } from '#/base/palette'
 import { isWhiteSpaceOrNull } from '#/base/texts'
+import { UrgentMark } from '#/domains/people/urgent-mark'
 import type { Auntie } from '#/models/aunties/auntie'
 import { AuntieStatus } from '#/models/values/statuses'
-import { StatusBadge, UrgentMark } from '#/widgets/controls/badges'
-import { CheckIcon } from '#/widgets/controls/check-icon'
+import { StatusBadge } from '#/widgets/controls/status-badge'
+import { CheckIcon } from '#/widgets/icons/check-icon'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 
 interface AuntieListItemProps {
@@ -116,11 +118,11 @@ function Row({ auntie, time, isPicked, onAuntiePressed, onPressed, children }: R
 }
 
 const statusColors = {
-  0: '#4caf50',
-  1: '#ff9800',
-  2: '#2196f3',
-  3: '#9c27b0',
-  4: '#9e9e9e',
-  [-1]: '#9e9e9e',
-  5: '#f44336',
+  0: palette.green,
+  1: palette.orange,
+  2: palette.blue,
+  3: palette.purple,
+  4: palette.grey,
+  [-1]: palette.grey,
+  5: palette.red,
 }

@@ -3,6 +3,7 @@ import { PagedList } from '#/common/loading/paged-list'
 import { jobUtils } from '#/common/reference/job-utils'
 import type { CustomerContractListItem } from '#/models/api/contract/contract-list-content'
 import type { Job } from '#/models/orders/job'
+import { withCode } from '#/models/values/codes'
 
 export interface ListedContract extends CustomerContractListItem {
   job: Job
@@ -32,5 +33,5 @@ export function contractList(query: ContractQuery) {
 /** A contract keeps its job when the company no longer offers that. */
 export function jobOf(contract: { jobCode?: string; jobName?: string }, jobs: readonly Job[]): Job {
   const { jobCode: code, jobName } = contract
-  return jobs.find(job => job.code === code) ?? { code, name: jobName || code }
+  return withCode(jobs, code) ?? { code, name: jobName || code }
 }

@@ -1,13 +1,15 @@
-import { readable } from '#/base/colours'
+import { readable } from '#/base/colors'
+import { palette } from '#/base/palette'
 import type { ContractStatus } from '#/models/values/statuses'
-import { StatusBadge } from '#/widgets/controls/badges'
+import { StatusBadge } from '#/widgets/controls/status-badge'
 
-const colours = ['#9e9e9e', '#2196f3', '#f44336', '#4caf50']
+const colors = { 0: palette.grey, 1: palette.blue, 2: palette.red, 3: palette.green }
 
-export const contractColour = (status?: ContractStatus) => colours[status?.code ?? -1] ?? '#000000'
+export const contractStatusColor = (status?: ContractStatus) =>
+  status ? colors[status.code] : '#000000'
 
 export function ContractStatusBadge({ status }: { status?: ContractStatus }) {
-  return status && <StatusBadge color={contractColour(status)}>{status.name}</StatusBadge>
+  return status && <StatusBadge color={contractStatusColor(status)}>{status.name}</StatusBadge>
 }
 
 const slant = 315
@@ -24,7 +26,7 @@ export function ContractStamp({ status }: { status?: ContractStatus }) {
       aria-label={status.name}
       viewBox="-26 -26 52 52"
       className="size-13 shrink-0"
-      style={{ color: readable(contractColour(status)) }}
+      style={{ color: readable(contractStatusColor(status)) }}
     >
       <g fill="none" stroke="currentColor">
         <circle r={25} strokeWidth={2} />

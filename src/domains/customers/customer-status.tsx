@@ -1,7 +1,14 @@
+import { palette } from '#/base/palette'
 import { CustomerStatus } from '#/models/values/statuses'
-import { StatusBadge } from '#/widgets/controls/badges'
+import { StatusBadge } from '#/widgets/controls/status-badge'
 
-const colors = { 0: '#f44336', 3: '#2196f3', 6: '#4caf50', 9: '#ff9800', 99: '#9e9e9e' }
+const colors = {
+  0: palette.red,
+  3: palette.blue,
+  6: palette.green,
+  9: palette.orange,
+  99: palette.grey,
+}
 
 export const customerStatusColor = ({ code }: CustomerStatus) => colors[code]
 

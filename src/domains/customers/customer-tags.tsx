@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { readable } from '#/base/colours'
+import { readable, translucent } from '#/base/colors'
 import { type CustomerTag, customerTagColor } from '#/models/customers/customer-tag'
 
 /** A customer's tags, on as many lines as they need. */
@@ -27,7 +27,11 @@ export function TagChip({ tag, className, children }: TagChipProps) {
   return (
     <span
       className={`border border-accent/40 bg-accent/10 text-accent ${className}`}
-      style={red ? { color: readable(red), borderColor: red, background: `${red}1a` } : undefined}
+      style={
+        red
+          ? { color: readable(red), borderColor: red, background: translucent(red, '10%') }
+          : undefined
+      }
     >
       {tag.name}
       {children}

@@ -6,7 +6,7 @@ import { findBirthplace } from '#/domains/people/id-card'
 import type { DetailsResponseContent } from '#/models/api/customer/details-content'
 import type { Staff } from '#/models/company/staff'
 import { unlimited } from '#/models/values/age-salary-ranges'
-import { withCodes } from '#/models/values/choice'
+import { withCode, withCodes } from '#/models/values/codes'
 
 export type CustomerDetails = Awaited<ReturnType<typeof loadCustomer>>
 
@@ -35,12 +35,12 @@ export async function loadCustomer(unicode: string) {
   }
 }
 
+/** Asks for no list where the record names nothing of it. */
 async function find<T extends { code?: string | number }>(
   load: () => Promise<T[]>,
   code?: T['code'],
 ) {
-  if (code === undefined) return undefined
-  return (await load()).find(choice => choice.code === code)
+  return code === undefined ? undefined : withCode(await load(), code)
 }
 
 /** Who is no longer among the staff still looks after the customer. */

@@ -3,7 +3,7 @@ import { basicsUtils } from '#/common/reference/basics-utils'
 import type { QueryOptions } from '#/models/api/customer/query-content'
 import type { Customer } from '#/models/customers/customer'
 import { referenceOf } from '#/models/customers/customer-reference'
-import { withCodes } from '#/models/values/choice'
+import { withCodes } from '#/models/values/codes'
 
 /** A page of the company's customers, with their sources and tags looked up. */
 export async function queryCustomers(options: QueryOptions) {

@@ -1,5 +1,5 @@
 import { evaluateApi } from '#/api/evaluate-api'
-import { profileUtils } from '#/common/session/profile-utils'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { shareUrl } from '#/widgets/share/common-share-route'
 
@@ -17,7 +17,7 @@ export async function inviteEvaluation({ unicode, name = '', avatar }: Invitatio
   const url = (await runWithOverlay('创建邀请链接。。。', call))?.url
   if (!url) return
 
-  const own = profileUtils.profile.company?.wxShare
+  const own = profileNotifier.company?.wxShare
   const description = own?.enabledEvaluationDesc
     ? (own.evaluationDesc ?? '')
     : `为了给您提供更好的服务，请您对${name}的服务做一下评价吧～`

@@ -4,7 +4,7 @@ import { financeUtils } from '#/common/reference/finance-utils'
 import { workingStore } from '#/common/session/profile-change-notifier'
 import type { Account } from '#/models/money/account'
 import { otherSubject, type PayType, type Subject, TargetType } from '#/models/money/subject'
-import { same } from '#/models/values/value-class'
+import { same } from '#/models/values/codes'
 import type { Form } from '#/widgets/form/use-form'
 
 /** What every form that books money holds. */

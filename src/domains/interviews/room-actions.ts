@@ -1,8 +1,8 @@
 import { showToast } from '#/common/navigation/toast'
 import { webAddress } from '#/common/navigation/web-address'
-import { profileUtils } from '#/common/session/profile-utils'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { getWeChatImage, weChatUtils } from '#/common/sharing/wechat-utils'
-import { Media } from '#/common/uploads/media'
+import { storedAddress } from '#/common/uploads/stored-address'
 import type { Room } from '#/models/api/interview/room-content'
 
 /** Sends a card to a WeChat chat, with which an auntie or a customer gets into the room. */
@@ -23,7 +23,6 @@ export async function enterRoom({ roomId, listId, masterSign = '' }: Room) {
 }
 
 function ownPicture() {
-  const { enabledInterviewImage, interviewImage } = profileUtils.profile.company?.wxShare ?? {}
-  if (!enabledInterviewImage || !interviewImage) return undefined
-  return Media.remote({ remotePath: interviewImage }).mediaPath
+  const { enabledInterviewImage, interviewImage } = profileNotifier.company?.wxShare ?? {}
+  return enabledInterviewImage ? storedAddress(interviewImage) : undefined
 }

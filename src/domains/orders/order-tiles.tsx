@@ -26,7 +26,7 @@ export function PaymentRemarkTile(tile: ComponentProps<typeof StringInputTile>) 
 
 /** Whom a sale is credited to, and where it came from. */
 export interface SaleExtraData {
-  saleStaff: Staff
+  saleStaff: Partial<Staff>
   saleStaffFee: number
   channelCode: string
   reference: CustomerReference

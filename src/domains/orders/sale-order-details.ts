@@ -13,7 +13,8 @@ export interface SaleOrderDetails extends SaleOrderDetailsResponseContent {
   readonly id: string
   readonly job: Job
   readonly unit?: JobUnit
-  readonly saleStaff?: Staff
+  /** Of one who is not among the staff, the order may know no more than the name. */
+  readonly saleStaff?: Partial<Staff>
   readonly reference?: CustomerReference
   /** Without a code where it is the customer's balance. */
   readonly account?: Account

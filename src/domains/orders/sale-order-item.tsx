@@ -11,7 +11,7 @@ import {
   IconAttributeTitle,
   JobTypeBadge,
   LargeTileItem,
-  statusColours,
+  statusColors,
 } from './components/large-tile-item'
 import { BorderButton, ButtonRow, CustomButton } from './components/order-buttons'
 import { callContact, contactText } from './contact'
@@ -69,7 +69,7 @@ export function SaleOrderItemWidget({ order, onShowCustomer }: SaleOrderItemProp
 function OrderStatus({ order: { status, orderAmount = 0 } }: { order: SaleOrder }) {
   const amount = orderAmount > 0 && `¥${toStringAsGood(orderAmount, 2)}元`
   return (
-    <span className={status && statusColours[status.code]}>
+    <span className={status && statusColors[status.code]}>
       {[status?.name, amount].filter(Boolean).join('：')}
     </span>
   )

@@ -19,7 +19,9 @@ export async function loadSaleOrderPeriods(orderId: string): Promise<SaleOrderPe
   return list.map(period => {
     const unit = units.find(({ code }) => code === period.unitId)
     // Whom the company no longer lists goes by the code, and so stays in the rule.
-    const strangers = period.workers.map(({ unicode }) => ({ unicode, name: `#${unicode}` }))
+    const strangers = period.workers.flatMap(({ unicode }) =>
+      unicode ? { unicode, name: `#${unicode}` } : [],
+    )
     return {
       ...period,
       job: { code: period.jobCode, name: period.jobName, unit },

@@ -15,7 +15,7 @@ import {
   IconAttributeTitle,
   JobTypeBadge,
   LargeTileItem,
-  statusColours,
+  statusColors,
 } from './components/large-tile-item'
 import { BorderButton, ButtonRow, CustomButton } from './components/order-buttons'
 import { callContact, contactText } from './contact'
@@ -79,7 +79,7 @@ export function WorkOrderItemWidget({ order, onShowCustomer }: WorkOrderItemProp
 
 function Status({ order: { status } }: { order: WorkOrder }) {
   return (
-    <span className={`text-lg ${status ? statusColours[status.code] : ''}`}>
+    <span className={`text-lg ${status ? statusColors[status.code] : ''}`}>
       {status === WorkOrderStatus.undone ? '待服务' : (status?.name ?? '--')}
     </span>
   )

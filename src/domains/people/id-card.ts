@@ -3,9 +3,9 @@ import { baseinfoApi } from '#/api/baseinfo-api'
 import { startOfDay, tryParse } from '#/base/dates/dates'
 import { parseWhole } from '#/base/parse-number'
 import { districtUtils } from '#/common/reference/district-utils'
+import type { DistrictsPickerValue } from '#/models/places/district'
 import { Gender } from '#/models/values/personal-values'
 import { Nationality } from '#/models/values/reference-values'
-import type { DistrictsPickerValue } from '#/widgets/pickers/districts-picker'
 
 /** What the digits of an identity card tell, as far as they have been typed. */
 export function readIdCardNo(typed: string) {
@@ -23,27 +23,21 @@ interface AreaIds {
   cityid?: number
 }
 
-interface BirthplaceOptions {
-  /** Takes the province's first city for one that it does not have. */
-  orFirstCity?: boolean
-}
-
 /** The areas of these ids; nothing where the province is unknown. */
-export async function findBirthplace(
-  { provinceid, cityid }: AreaIds,
-  { orFirstCity }: BirthplaceOptions = {},
-): Promise<DistrictsPickerValue | undefined> {
+export async function findBirthplace({
+  provinceid,
+  cityid,
+}: AreaIds): Promise<DistrictsPickerValue | undefined> {
   if (!provinceid) return undefined
   const province = (await districtUtils.getDistricts()).find(({ id }) => id === provinceid)
   if (!province) return undefined
   const cities = await districtUtils.getDistricts(provinceid)
-  const city = cities.find(({ id }) => id === cityid)
-  return { province, city: city ?? (orFirstCity ? cities[0] : undefined) }
+  return { province, city: cities.find(({ id }) => id === cityid) }
 }
 
 /** Asks the service where the card of a complete number was issued. */
-export async function birthplaceOfIdCardNo(typed: string, options?: BirthplaceOptions) {
-  return findBirthplace(await baseinfoApi.getDistrictByIDCard({ cardid: typed.trim() }), options)
+export async function birthplaceOfIdCardNo(typed: string) {
+  return findBirthplace(await baseinfoApi.getDistrictByIDCard({ cardid: typed.trim() }))
 }
 
 /** Reads the uploaded photo of a card's front. `area` is for `findBirthplace`. */

@@ -1,15 +1,15 @@
-import type { ComponentType } from 'react'
 import { useNotifier } from '#/base/state/use-notifier'
 import { pages, pushAndClear } from '#/common/navigation/navigator'
 import type { RouteName } from '#/common/navigation/route-types'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
-import { vemoIcons } from '#/widgets/controls/vemo-icons'
+import { featureIcons } from '#/widgets/icons/feature-icons'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 import './bottom-bar.css'
 
 interface Tab {
   route: RouteName
   label: string
-  icon: ComponentType<{ className?: string }>
+  icon: IconComponent
   isShown?: boolean
 }
 
@@ -25,21 +25,21 @@ export function BottomBar({ tab: current }: BottomBarProps) {
     debugMode,
   }))
   const tabs: Tab[] = [
-    { route: '/home', label: '首页', icon: vemoIcons.home },
-    { route: '/customers', label: '客户', icon: vemoIcons.customers },
+    { route: '/home', label: '首页', icon: featureIcons.home },
+    { route: '/customers', label: '客户', icon: featureIcons.customers },
     {
       route: '/aunties',
       label: company?.auntiemodelname ?? '阿姨',
-      icon: vemoIcons.aunties,
+      icon: featureIcons.aunties,
       isShown: company?.auntiemodel ?? false,
     },
     {
       route: '/orders',
       label: company?.ordermodelname ?? '订单',
-      icon: vemoIcons.orders,
+      icon: featureIcons.orders,
       isShown: company?.ordermodel ?? false,
     },
-    { route: '/debugger', label: '调试', icon: vemoIcons.debug, isShown: debugMode },
+    { route: '/debugger', label: '调试', icon: featureIcons.debug, isShown: debugMode },
   ]
 
   function open(route: RouteName) {

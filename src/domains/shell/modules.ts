@@ -1,12 +1,13 @@
-import type { ComponentType } from 'react'
 import { dateRange } from '#/base/dates/date-range'
+import { palette } from '#/base/palette'
 import { push } from '#/common/navigation/navigator'
 import type { PlainRouteName } from '#/common/navigation/route-types'
 import { webAddress } from '#/common/navigation/web-address'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { rights } from '#/common/session/rights'
 import { WorkOrderStatus } from '#/models/values/statuses'
-import { vemoIcons } from '#/widgets/controls/vemo-icons'
+import { featureIcons } from '#/widgets/icons/feature-icons'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 import { shareUrl } from '#/widgets/share/common-share-route'
 import { showCustomerService } from './customer-service'
 import { signOut } from './sign-out'
@@ -14,7 +15,7 @@ import { signOut } from './sign-out'
 /** A feature of the app, as the home screen and the list of all features offer it. */
 export interface Module {
   title: string
-  icon: ComponentType<{ className?: string }>
+  icon: IconComponent
   /** Of the icon, in CSS. */
   color: string
   open: () => unknown
@@ -24,25 +25,17 @@ export interface Module {
 
 const accent = 'var(--accent)'
 const contrast = 'var(--body)'
-const green = '#4caf50'
-const red = '#f44336'
-const orange = '#ff9800'
-const orangeAccent = '#ffab40'
-const blue = '#2196f3'
-const indigoAccent = '#536dfe'
-const purple = '#9c27b0'
-const deepPurple = '#673ab7'
-const pink = '#ff6975'
+const { red, pink, orange, orangeAccent, green, blue, indigoAccent, purple, deepPurple } = palette
 
 function module(
   title: string,
-  icon: keyof typeof vemoIcons,
+  icon: keyof typeof featureIcons,
   color: string,
   target: PlainRouteName | (() => unknown),
   hasRight = () => true,
 ): Module {
   const open = typeof target === 'string' ? () => push(target) : target
-  return { title, icon: vemoIcons[icon], color, open, hasRight }
+  return { title, icon: featureIcons[icon], color, open, hasRight }
 }
 
 const table = {

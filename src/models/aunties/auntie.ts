@@ -24,8 +24,6 @@ export interface Auntie {
   readonly updateTime?: Date
   readonly createTime?: Date
   readonly favorite?: boolean
-  /** Whether others may see her phone number. */
-  readonly showMobile?: boolean
   readonly urgent?: UrgentStatus
   readonly blackReason?: string
   /** Who entered her. */

@@ -1,7 +1,7 @@
 import { format } from '#/base/dates/dates'
 import type { ExperienceItem } from '#/models/api/auntie/entries-content'
 import type { Job } from '#/models/orders/job'
-import { withCode } from '#/models/values/value-class'
+import { withCode } from '#/models/values/codes'
 
 /** A job or a training that an auntie had. One that is not saved yet has no `id`. */
 export interface BaseExperience {

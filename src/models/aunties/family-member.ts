@@ -1,6 +1,6 @@
 import type { FamilyMemberItem } from '#/models/api/auntie/entries-content'
+import { withCode } from '#/models/values/codes'
 import type { Relationship } from '#/models/values/reference-values'
-import { withCode } from '#/models/values/value-class'
 
 /** A relative of an auntie. */
 export interface FamilyMember {

@@ -1,8 +1,8 @@
 import { flag, integer, named, record, text, truth, type ValueOf } from '#/base/records/record'
 import { coded } from '#/base/records/record-kinds'
 import { RealNameStatus } from '#/models/values/real-name-status'
-import { WXShare } from '#/models/wx-share'
 import { StaffRole } from './staff-role'
+import { WXShare } from './wx-share'
 
 const System = record({
   /** Goes in front of the path of a stored file, with nothing between them. */

@@ -4,7 +4,7 @@ import type { StaffRole } from './staff-role'
 
 /** Who works for the company. */
 export interface Staff {
-  readonly unicode?: string
+  readonly unicode: string
   readonly name?: string
   readonly pinyin?: string
   readonly mobile?: string

@@ -1,3 +1,5 @@
+import { withCode } from '#/models/values/codes'
+
 /** How a customer came to the company. */
 export interface CustomerReference {
   readonly code?: string
@@ -9,5 +11,5 @@ export interface CustomerReference {
 /** A source that the company no longer has goes by its code. */
 export function referenceOf(references: readonly CustomerReference[], code: string | undefined) {
   if (!code) return undefined
-  return references.find(reference => reference.code === code) ?? { code, name: code }
+  return withCode(references, code) ?? { code, name: code }
 }

@@ -20,14 +20,13 @@ export interface Visit {
 
 export const noCrew: Crew = { workers: [], workerFees: {} }
 
-export const feeOf = ({ workerFees }: Crew, { unicode = '' }: Staff) => workerFees[unicode]
+export const feeOf = ({ workerFees }: Crew, { unicode }: Staff) => workerFees[unicode]
 
-export const isLeader = ({ leader }: Crew, { unicode }: Staff) =>
-  leader !== undefined && leader.unicode === unicode
+export const isLeader = ({ leader }: Crew, { unicode }: Staff) => leader?.unicode === unicode
 
 /** Who leaves takes the lead and the commission along. */
 export function withoutWorker(crew: Crew, staff: Staff): Crew {
-  const { [staff.unicode ?? '']: _, ...workerFees } = crew.workerFees
+  const { [staff.unicode]: _, ...workerFees } = crew.workerFees
   return {
     workers: crew.workers.filter(({ unicode }) => unicode !== staff.unicode),
     leader: isLeader(crew, staff) ? undefined : crew.leader,

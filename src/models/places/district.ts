@@ -14,3 +14,15 @@ export interface District {
   readonly name?: string
   readonly type?: DistrictType
 }
+
+export interface DistrictsPickerValue {
+  readonly province?: District
+  /** Has the id 0 when it was left open. */
+  readonly city?: District
+}
+
+/** "广东省广州市"; names a place once whose province and city have the same name. */
+export function formatDistricts({ province, city }: DistrictsPickerValue) {
+  const names = [province, city].map(area => (area?.id ? area.name : undefined))
+  return [...new Set(names)].join('')
+}

@@ -8,8 +8,8 @@ test.each([
   ['25岁-35', { min: 25, max: 35 }, '25-35岁'],
   ['40岁以上', { min: 40, max: unlimited }, '40岁以上'],
   ['50岁以内', { min: 0, max: 50 }, '50以内'],
-  ['不限', AgeRange.infinity, undefined],
-  ['', AgeRange.infinity, undefined],
+  ['不限', { min: 0, max: unlimited }, undefined],
+  ['', { min: 0, max: unlimited }, undefined],
 ])('reads the age "%s"', (text, range, written) => {
   expect(AgeRange.parse(text)).toEqual(range)
   expect(AgeRange.formatter(range)).toBe(written)

@@ -15,8 +15,6 @@ export type SalaryRange = Range
 const anyAge: AgeRange = { min: 0, max: unlimited }
 
 export const AgeRange = {
-  infinity: anyAge,
-
   /** Text that names no age stands for any. */
   parse: (text: string): AgeRange => parseRange(text) ?? anyAge,
 
@@ -48,4 +46,12 @@ function parseRange(text: string): Range | undefined {
   if (match[2] === '以上') return { min, max: unlimited }
   if (match[2] === '以内') return { min: 0, max: min }
   return { min, max: Number(match[2] ?? min) }
+}
+
+/** With a Chinese keyboard, a range is also written "３０００～5000" or "3000 至 5000". */
+export function plainRange(text: string) {
+  return text
+    .normalize('NFKC')
+    .replace(/\s/g, '')
+    .replace(/[~至到]/, '-')
 }

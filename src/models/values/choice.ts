@@ -43,11 +43,3 @@ export function toggleChoice<T>(
   if (max === 1) return [choice]
   return chosen.length < max ? [...chosen, choice] : chosen
 }
-
-/** The choices that these codes stand for, in their order; unknown codes are left out. */
-export function withCodes<T extends { readonly code?: string | number }>(
-  choices: readonly T[],
-  codes: readonly T['code'][] = [],
-): T[] {
-  return codes.flatMap(code => choices.find(choice => choice.code === code) ?? [])
-}

@@ -1,4 +1,5 @@
 import { format } from '#/base/dates/dates'
+import { withCode } from './codes'
 import { type Basic, valueClass } from './value-class'
 
 export const Gender = valueClass([
@@ -60,7 +61,7 @@ const constellations: readonly Constellation[] = [
 
 export const Constellation = {
   values: constellations,
-  parse: (code: number | undefined) => constellations.find(sign => sign.code === code),
+  parse: (code: number | undefined) => withCode(constellations, code),
   fromDate(date: Date) {
     const day = format(date, 'MM.dd')
     // Only capricorn lies across the new year.

@@ -33,30 +33,3 @@ export function valueClass<const E extends Entry>(entries: readonly E[]) {
     parse: (code: number | string | undefined) => values.find(value => value.code === code),
   }
 }
-
-/**
- * Whether two values mean the same. Those of the company's reference lists are made anew with each
- * answer, so they are equal by code; what has no code yet is equal only to itself.
- */
-export function same<T extends { readonly code?: number | string }>(
-  a: T | undefined,
-  b: T | undefined,
-) {
-  return a === b || (a?.code !== undefined && a.code !== '' && a.code === b?.code)
-}
-
-/** The value of a reference list that a record names by its code. */
-export function withCode<T extends Coded>(values: readonly T[], code: T['code'] | undefined) {
-  return code === undefined ? undefined : values.find(value => value.code === code)
-}
-
-/** Those that it names by their codes, in the order of the list. */
-export function withCodes<T extends Coded>(values: readonly T[], codes: readonly T['code'][] = []) {
-  return values.filter(value => codes.includes(value.code))
-}
-
-export function codesOf<Code>(values: readonly { readonly code?: Code }[] = []) {
-  return values.flatMap(({ code }) => (code === undefined ? [] : [code]))
-}
-
-type Coded = { readonly code?: number | string }

@@ -5,7 +5,7 @@ interface WebViewOptions {
   address: string
   title: string
   /** Of the bar, as "#rrggbb". */
-  colours: { ground: string; text: string }
+  colors: { ground: string; text: string }
   onShare?: () => void
   onClosed: () => void
 }
@@ -26,14 +26,14 @@ const shareIcon = {
  * addresses such as "weixin://" to their apps.
  */
 export async function openWebView(options: WebViewOptions): Promise<WebView> {
-  const { address, title, colours, onShare, onClosed } = options
+  const { address, title, colors, onShare, onClosed } = options
   const { id } = await InAppBrowser.openWebView({
     url: address,
     title,
     visibleTitle: true,
     toolbarType: ToolBarType.COMPACT,
-    toolbarColor: colours.ground,
-    toolbarTextColor: colours.text,
+    toolbarColor: colors.ground,
+    toolbarTextColor: colors.text,
     showArrow: true,
     showReloadButton: true,
     buttonNearDone: onShare && shareIcon,

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { changes } from '#/api/client/changes'
+import { wait } from '#/base/tasks/wait'
 import { pages, preload, push, pushAndClear } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { configurePush } from '#/common/session/configure-push'
@@ -76,10 +77,6 @@ async function autoLogin() {
     showToast(signInFailureText(error, '登录发生未知错误: '))
     return false
   }
-}
-
-function wait(milliseconds: number) {
-  return new Promise(resolve => setTimeout(resolve, milliseconds))
 }
 
 function PrivacyQuestion() {

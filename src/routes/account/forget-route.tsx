@@ -1,5 +1,6 @@
 import { captchaApi } from '#/api/captcha-api'
 import { userApi } from '#/api/user-api'
+import { isWhiteSpaceOrNull } from '#/base/texts'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { errored } from '#/common/session/failures'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -23,7 +24,7 @@ export function ForgetRoute({ args, close }: RouteProps<'/forget'>) {
       checks={{
         mobile: '请输入手机号',
         captcha: '请输入验证码',
-        newpassword: password => !password?.trim() && '请输入新密码',
+        newpassword: password => isWhiteSpaceOrNull(password) && '请输入新密码',
       }}
       savingText="正在设置新密码..."
       // The sign-in trims the password as well.

@@ -1,5 +1,6 @@
 import { captchaApi } from '#/api/captcha-api'
 import { userApi } from '#/api/user-api'
+import { isWhiteSpaceOrNull } from '#/base/texts'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { errored } from '#/common/session/failures'
 import { type LocationInfo, locationFields } from '#/models/places/location-info'
@@ -35,7 +36,7 @@ export function RegisterRoute({ close }: RouteProps<'/register'>) {
         bossname: '请输入公司负责人姓名',
         mobile: '请输入负责人手机号',
         captcha: '请输入验证码',
-        password: password => !password?.trim() && '请设置负责人登录密码',
+        password: password => isWhiteSpaceOrNull(password) && '请设置负责人登录密码',
       }}
       savingText="正在注册新公司..."
       // The sign-in trims the password as well.

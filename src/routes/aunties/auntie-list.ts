@@ -6,6 +6,7 @@ import type { Auntie } from '#/models/aunties/auntie'
 import type { Skill } from '#/models/aunties/skill'
 import type { Job } from '#/models/orders/job'
 import type { AgeRange, SalaryRange } from '#/models/values/age-salary-ranges'
+import { codesOf } from '#/models/values/codes'
 import type { Animal, Constellation, Gender } from '#/models/values/personal-values'
 import type { Education, Experience, LiveIn, Nationality } from '#/models/values/reference-values'
 import type { AuntieStatus } from '#/models/values/statuses'
@@ -73,8 +74,4 @@ function toRequest({ sortType, keyword, filters }: AuntieQuery): QueryRequestCon
     school: filters.educations?.[0]?.code,
     experience: filters.experiences?.[0]?.code,
   }
-}
-
-function codesOf<Code>(choices: readonly { readonly code?: Code }[] = []) {
-  return choices.flatMap(({ code }) => code ?? [])
 }

@@ -1,11 +1,16 @@
 import { useState } from 'react'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
-import { type AgeRange, SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
+import {
+  type AgeRange,
+  plainRange,
+  SalaryRange,
+  unlimited,
+} from '#/models/values/age-salary-ranges'
 import { BorderTextField } from '#/widgets/controls/border-text-field'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
 import { PickerBar } from '#/widgets/overlays/bottom-popup'
-import { plainRange, RangeWheels } from '#/widgets/pickers/range-picker'
+import { RangeWheels } from '#/widgets/pickers/range-picker'
 import { Wheel } from '#/widgets/pickers/wheel'
 
 export const salarySteps = [0, 1000, 2000, 3000, 4000, 5000, 10_000, 20_000]

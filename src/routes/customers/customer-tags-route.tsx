@@ -7,7 +7,7 @@ import { showToast } from '#/common/navigation/toast'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { TagChip } from '#/domains/customers/customer-tags'
 import type { CustomerTag } from '#/models/customers/customer-tag'
-import { same } from '#/models/values/value-class'
+import { codesOf, same } from '#/models/values/codes'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { saveForm } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
@@ -50,8 +50,7 @@ export function CustomerTagsRoute({ args, close }: RouteProps<'/customers/tags'>
       form.set({ picked: [...tags] })
       companyTags.change(others => [...others, added])
     }
-    const tagCodes = tags.flatMap(({ code }) => code ?? [])
-    await customerApi.setTags({ unicode: args.unicode, tagCodes })
+    await customerApi.setTags({ unicode: args.unicode, tagCodes: codesOf(tags) })
     return tags
   }
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import type { DateRange } from '#/base/dates/date-range'
+import { type DateRange, nextYear } from '#/base/dates/date-range'
 import { today } from '#/base/dates/dates'
 import { Time } from '#/models/values/time'
 import { PrimaryButton } from '#/widgets/controls/buttons'
@@ -11,11 +11,7 @@ import {
   showDateTimePicker,
   showTimePicker,
 } from '#/widgets/pickers/datetime/date-picker'
-import {
-  DateRangePicker,
-  nextYear,
-  showDateRangePicker,
-} from '#/widgets/pickers/datetime/date-range-picker'
+import { DateRangePicker, showDateRangePicker } from '#/widgets/pickers/datetime/date-range-picker'
 import { DateWheels } from '#/widgets/pickers/datetime/date-wheels'
 
 const minuteTicks = [0, 15, 30, 45]

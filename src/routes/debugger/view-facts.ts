@@ -1,4 +1,4 @@
-import { isDarkColour } from '#/base/colours'
+import { isDarkColor } from '#/base/colors'
 
 export const darkScheme = '(prefers-color-scheme: dark)'
 
@@ -44,7 +44,7 @@ const pixels = (length: string) => Number.parseFloat(computed('paddingTop', leng
 
 function brightnessOf(token: string) {
   const channels = computed('color', `var(${token})`).match(/\d+/g) ?? []
-  return isDarkColour(channels.map(Number)) ? 'dark' : 'light'
+  return isDarkColor(channels.map(Number)) ? 'dark' : 'light'
 }
 
 /** What the page makes of a value in a style. */

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react'
 import { evaluateApi } from '#/api/evaluate-api'
 import { format } from '#/base/dates/dates'
+import { palette } from '#/base/palette'
 import { pushPage } from '#/common/navigation/navigator'
 import { webAddress, withAppVersion } from '#/common/navigation/web-address'
 import type { Evaluation } from '#/models/api/evaluate/evaluation-content'
 import { AuntieStatus } from '#/models/values/statuses'
-import { StatusBadge } from '#/widgets/controls/badges'
 import { IconButton } from '#/widgets/controls/icon-button'
+import { StatusBadge } from '#/widgets/controls/status-badge'
 import { Card } from '#/widgets/frame/card'
 import { PhotoGrid } from '#/widgets/media/photo-grid'
 import { confirm } from '#/widgets/overlays/dialogs'
@@ -36,7 +37,7 @@ function BanNote(props: EvaluationItemProps) {
     <Entry
       {...props}
       mark={
-        <StatusBadge color="#9e9e9e" isFilled>
+        <StatusBadge color={palette.grey} isFilled>
           {AuntieStatus.banned.name}
         </StatusBadge>
       }

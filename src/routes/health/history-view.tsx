@@ -4,8 +4,8 @@ import { PagedList } from '#/common/loading/paged-list'
 import { HolderName } from '#/domains/purchases/card-holder'
 import { OrderHeading } from '#/domains/purchases/order-heading'
 import type { HistoryListItem } from '#/models/api/health/order-content'
-import { vemoIcons } from '#/widgets/controls/vemo-icons'
 import { Card } from '#/widgets/frame/card'
+import { featureIcons } from '#/widgets/icons/feature-icons'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import Hospital from '~icons/ph/hospital'
 import MapPin from '~icons/ph/map-pin'
@@ -28,7 +28,7 @@ export function HistoryView() {
           <OrderHeading state={process === 0 ? '等待处理' : '预约成功'} isDone={process !== 0}>
             <HolderName name={name} cardId={cardId} />
           </OrderHeading>
-          <Line icon={vemoIcons.health} text={inspectname} />
+          <Line icon={featureIcons.health} text={inspectname} />
           <Line icon={Hospital} text={hospitalname} />
           <div className="text-hint">
             <Line icon={MapPin} text={address} />

@@ -2,7 +2,7 @@ import { httpAddress } from '#/base/http-address'
 import { pushPage } from '#/common/navigation/navigator'
 import { modules } from '#/domains/shell/modules'
 import type { Advertisement } from '#/models/api/baseinfo/advertisements-content'
-import { vemoIcons } from '#/widgets/controls/vemo-icons'
+import { featureIcons } from '#/widgets/icons/feature-icons'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import { WebPageRoute } from '#/widgets/web/web-page-route'
 import Snowflake from '~icons/fluent-emoji-flat/snowflake'
@@ -10,7 +10,7 @@ import Soap from '~icons/fluent-emoji-flat/soap'
 import Adviser from '~icons/fluent-emoji-flat/woman-technologist-light'
 import { PictureTile } from './picture-tile'
 
-const Fire = vemoIcons.hottest
+const Fire = featureIcons.hottest
 
 /** "本月最热": the way to the app's own support, and up to two advertisements. */
 export function HottestCard({ advertisements = [] }: { advertisements?: Advertisement[] }) {

@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react'
 import { push } from '#/common/navigation/navigator'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 import AlarmClock from '~icons/fluent-emoji-flat/alarm-clock'
 import Baby from '~icons/fluent-emoji-flat/baby-light'
 import Calendar from '~icons/fluent-emoji-flat/calendar'
@@ -15,8 +15,6 @@ import Stethoscope from '~icons/fluent-emoji-flat/stethoscope'
 import Nanny from '~icons/fluent-emoji-flat/woman-feeding-baby-light'
 import Woman from '~icons/fluent-emoji-flat/woman-light'
 import { PictureTile } from './picture-tile'
-
-type Picture = ComponentType<{ className: string }>
 
 const tints = ['#ff7a9c', '#3d8bff', '#ffa726', '#22b8a0']
 
@@ -46,7 +44,13 @@ export function LargeTiles({ isClean }: { isClean: boolean }) {
   )
 }
 
-type Tile = [title: string, subtitle: string, main: Picture, beside: Picture, open: () => void]
+type Tile = [
+  title: string,
+  subtitle: string,
+  main: IconComponent,
+  beside: IconComponent,
+  open: () => void,
+]
 
 const cleanTiles: Tile[] = [
   ['订单管理', '管理订单更高效', Clipboard, CheckMark, () => push('/orders', { index: 2 })],

@@ -1,4 +1,4 @@
-import { readable } from '#/base/colours'
+import { readable } from '#/base/colors'
 import type { Module } from '#/domains/shell/modules'
 
 interface ModuleCellProps {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { translucent } from '#/base/colours'
+import { translucent } from '#/base/colors'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 
 interface PictureTileProps {

@@ -1,9 +1,9 @@
 import { push } from '#/common/navigation/navigator'
-import { vemoIcons } from '#/widgets/controls/vemo-icons'
+import { featureIcons } from '#/widgets/icons/feature-icons'
 import type { HomeContent } from './home-data'
 import { Ticker } from './ticker'
 
-const Todos = vemoIcons.todos
+const Todos = featureIcons.todos
 
 export function TodoCard({ todos }: Pick<HomeContent, 'todos'>) {
   const open = () => push('/calendar')

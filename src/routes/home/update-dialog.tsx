@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { userApi } from '#/api/user-api'
 import { httpAddress } from '#/base/http-address'
 import type { ValueOf } from '#/base/records/record'
+import { wait } from '#/base/tasks/wait'
 import { pages } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { authorized } from '#/common/session/failures'
@@ -21,7 +22,7 @@ let isAsking = false
 /** Asks the service for a newer version a moment later, and offers it when there is one. */
 export async function offerUpdate() {
   if (profileNotifier.company?.code === import.meta.env.VITE_UPDATE_EXEMPT_COMPANY) return
-  await new Promise(resolve => setTimeout(resolve, 1000))
+  await wait(1000)
   if (isAsking || !profileUtils.profile.token) return
   isAsking = true
   try {

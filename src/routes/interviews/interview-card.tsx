@@ -1,26 +1,28 @@
 import type { ReactNode } from 'react'
 import { format } from '#/base/dates/dates'
 import { moment2 } from '#/base/dates/relative-dates'
+import { palette } from '#/base/palette'
 import { withAside } from '#/base/texts'
 import { push } from '#/common/navigation/navigator'
 import type { Interview } from '#/models/api/interview/interview-content'
-import { StatusBadge } from '#/widgets/controls/badges'
 import { IconButton } from '#/widgets/controls/icon-button'
-import { vemoIcons } from '#/widgets/controls/vemo-icons'
+import { StatusBadge } from '#/widgets/controls/status-badge'
 import { Card, CardTap } from '#/widgets/frame/card'
+import { featureIcons } from '#/widgets/icons/feature-icons'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 import FileText from '~icons/ph/file-text-duotone'
 import MapPin from '~icons/ph/map-pin-duotone'
 import { hasEnded, setInterviewStatus } from './set-interview-status'
 
-const { customers: Customers, videoInterview: VideoInterview } = vemoIcons
+const { customers: Customers, videoInterview: VideoInterview } = featureIcons
 
 const statusColors = {
-  0: '#2196f3',
-  3: '#ff9800',
-  6: '#673ab7',
-  9: '#9e9e9e',
-  99: '#f44336',
-  100: '#4caf50',
+  0: palette.blue,
+  3: palette.orange,
+  6: palette.deepPurple,
+  9: palette.grey,
+  99: palette.red,
+  100: palette.green,
 }
 
 interface InterviewCardProps {
@@ -52,8 +54,8 @@ export function InterviewCard({ interview, hasActions }: InterviewCardProps) {
       </div>
       <div className="flex items-center gap-2">
         <div className="flex min-w-0 flex-1 flex-col gap-1.5">
-          <Line Icon={Customers}>{withAside(interview.customerName, interview.jobName)}</Line>
-          <Line Icon={MapPin}>{interview.typeName}</Line>
+          <Line icon={Customers}>{withAside(interview.customerName, interview.jobName)}</Line>
+          <Line icon={MapPin}>{interview.typeName}</Line>
         </div>
         {hasActions && (
           <IconButton
@@ -65,7 +67,7 @@ export function InterviewCard({ interview, hasActions }: InterviewCardProps) {
           </IconButton>
         )}
       </div>
-      <Line Icon={FileText}>
+      <Line icon={FileText}>
         <span className="flex flex-wrap items-baseline gap-x-2">
           {interview.comment}
           <span className="ml-auto text-hint text-xs">
@@ -77,7 +79,7 @@ export function InterviewCard({ interview, hasActions }: InterviewCardProps) {
   )
 }
 
-function Line({ Icon, children }: { Icon: typeof MapPin; children: ReactNode }) {
+function Line({ icon: Icon, children }: { icon: IconComponent; children: ReactNode }) {
   return (
     <div className="flex gap-2">
       <Icon className="size-5.5 shrink-0 rounded-full border border-line p-0.75 text-hint" />

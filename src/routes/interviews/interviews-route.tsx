@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { interviewApi } from '#/api/interview-api'
-import type { DateRange } from '#/base/dates/date-range'
+import { type DateRange, pastMonth } from '#/base/dates/date-range'
 import { addDays, format, today } from '#/base/dates/dates'
 import { useNotifier } from '#/base/state/use-notifier'
 import { PagedList } from '#/common/loading/paged-list'
@@ -16,11 +16,6 @@ import { InterviewCard } from './interview-card'
 
 const aroundToday = (): DateRange => ({ start: addDays(today(), -10), end: addDays(today(), 10) })
 
-function lastMonth(): DateRange {
-  const end = today()
-  return { start: new Date(end.getFullYear(), end.getMonth() - 1, end.getDate()), end }
-}
-
 /** The interviews that are planned, and those that have been held. */
 export function InterviewsRoute() {
   const [index, setIndex] = useState(0)
@@ -29,7 +24,7 @@ export function InterviewsRoute() {
       <TabBar titles={['面试安排', '面试记录']} index={index} onSelect={setIndex} />
       <TabPages index={index} onSwipe={setIndex} isForgetful>
         <InterviewsView showType={showTypes.schedule} firstRange={aroundToday} />
-        <InterviewsView showType={showTypes.history} firstRange={lastMonth} />
+        <InterviewsView showType={showTypes.history} firstRange={pastMonth} />
       </TabPages>
     </Screen>
   )

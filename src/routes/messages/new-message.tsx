@@ -1,5 +1,5 @@
 import { messageApi } from '#/api/message-api'
-import { today } from '#/base/dates/dates'
+import { addDays, today } from '#/base/dates/dates'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { ChoiceDateTile } from '#/widgets/form/choices/choice-date-tiles'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -40,15 +40,9 @@ export function NewMessage() {
           label="过期日期"
           controller={endtime}
           hintText="请选择过期日期"
-          minDate={tomorrow()}
+          minDate={addDays(today(), 1)}
         />
       </FormGroup>
     </FormScreen>
   )
-}
-
-function tomorrow() {
-  const date = today()
-  date.setDate(date.getDate() + 1)
-  return date
 }

@@ -1,15 +1,15 @@
 import { format } from '#/base/dates/dates'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { rights } from '#/common/session/rights'
-import { Media } from '#/common/uploads/media'
+import { storedAddress } from '#/common/uploads/stored-address'
 import type { Union } from '#/models/api/union/union-content'
 import type { PrimaryButton } from '#/widgets/controls/buttons'
-import { vemoIcons } from '#/widgets/controls/vemo-icons'
 import { Card, CardTap } from '#/widgets/frame/card'
+import { featureIcons } from '#/widgets/icons/feature-icons'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import Clock from '~icons/ph/clock'
 
-const UnionIcon = vemoIcons.unions
+const UnionIcon = featureIcons.unions
 
 interface UnionCardProps {
   union: Union
@@ -26,7 +26,7 @@ export function UnionCard({ union, time, action, onPressed }: UnionCardProps) {
       {onPressed && <CardTap label={name} onPressed={onPressed} />}
       <div className="pointer-events-none flex items-center gap-3">
         <NetworkPicture
-          address={logo?.trim() && Media.remote({ remotePath: logo }).mediaPath}
+          address={storedAddress(logo)}
           className="size-12.5 self-start rounded-full"
           fallback={<UnionIcon className="size-7.5" />}
         />

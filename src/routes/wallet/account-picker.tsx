@@ -75,11 +75,11 @@ interface AccountCardProps {
 }
 
 function AccountCard({ account, isPicked, onPressed }: AccountCardProps) {
-  const [Icon, colour] =
+  const [Icon, color] =
     account.type === CashOutKind.alipay ? [Alipay, '#448aff'] : [CreditCard, '#536dfe']
   return (
     <Card className="flex items-center gap-3" onPressed={onPressed}>
-      <span className="shrink-0 rounded-full p-2 text-white" style={{ background: colour }}>
+      <span className="shrink-0 rounded-full p-2 text-white" style={{ background: color }}>
         <Icon className="size-6" />
       </span>
       <span className="flex min-w-0 flex-1 flex-col gap-0.5 text-hint">

@@ -24,7 +24,7 @@ const sizes = {
 }
 
 /** Colours of the filled and of the outlined look. */
-const colours = {
+const colors = {
   primary: ['bg-accent text-on-accent', 'border-accent text-accent'],
   secondary: ['bg-hint/20 text-body', 'border-hint/50 text-hint'],
   success: ['bg-success text-on-accent', 'border-success text-success'],
@@ -32,8 +32,8 @@ const colours = {
   danger: ['bg-danger text-on-accent', 'border-danger text-danger'],
 } as const
 
-function colourful(colour: keyof typeof colours) {
-  const [filled, outlined] = colours[colour]
+function colorful(color: keyof typeof colors) {
+  const [filled, outlined] = colors[color]
   return ({
     onPressed,
     disabled,
@@ -56,8 +56,8 @@ function colourful(colour: keyof typeof colours) {
   )
 }
 
-export const PrimaryButton = colourful('primary')
-export const SecondaryButton = colourful('secondary')
-export const SuccessButton = colourful('success')
-export const WarningButton = colourful('warning')
-export const DangerButton = colourful('danger')
+export const PrimaryButton = colorful('primary')
+export const SecondaryButton = colorful('secondary')
+export const SuccessButton = colorful('success')
+export const WarningButton = colorful('warning')
+export const DangerButton = colorful('danger')

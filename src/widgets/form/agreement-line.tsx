@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { pushPage } from '#/common/navigation/navigator'
-import { CheckIcon } from '#/widgets/controls/check-icon'
+import { CheckIcon } from '#/widgets/icons/check-icon'
 import { WebPageRoute } from '#/widgets/web/web-page-route'
 
 interface AgreementLineProps {

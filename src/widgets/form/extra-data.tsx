@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useState } from 'react'
+import { AddText } from '#/widgets/controls/add-text'
 import { PrimaryButton } from '#/widgets/controls/buttons'
-import Plus from '~icons/ph/plus-bold'
 import { FormGroup } from './form-group'
 
 export interface ExtraData<Label extends string> {
@@ -82,15 +82,5 @@ export function ExtraDataButtons<Label extends string>({
         ))}
       </div>
     </div>
-  )
-}
-
-/** What a button or a label says that adds something. */
-export function AddText({ children = '添加' }: { children?: string }) {
-  return (
-    <span className="inline-flex items-center gap-1">
-      <Plus className="size-3.5 shrink-0" />
-      {children}
-    </span>
   )
 }

@@ -16,8 +16,6 @@ interface LocationTileProps {
   editable?: boolean
   /** An address can be typed also without a place. */
   alwaysEditable?: boolean
-  /** Hears of every pick and every key. */
-  onLocationInfoChanged?: (location: LocationInfo) => void
 }
 
 const pin = <MapPin className="size-5.5 text-accent" />
@@ -27,16 +25,13 @@ export function LocationTile({
   controller: given,
   editable,
   alwaysEditable,
-  onLocationInfoChanged,
   ...tile
 }: LocationTileProps) {
   const [controller, location] = useController(given)
 
   async function pick() {
     const picked = await push('/location/pick', { location })
-    if (!picked) return
-    controller.value = picked
-    onLocationInfoChanged?.(picked)
+    if (picked) controller.value = picked
   }
 
   if (alwaysEditable || (editable && !isInvalid(location))) {
@@ -46,7 +41,6 @@ export function LocationTile({
         controller={controller}
         format={fullAddress}
         parse={customAddress => ({ latLng: location?.latLng, customAddress })}
-        onValueChanged={typed => typed && onLocationInfoChanged?.(typed)}
         suffixIcon={
           <IconButton label="在地图上选择" className="-mx-1.5" onPressed={pick}>
             {pin}

@@ -4,12 +4,12 @@ import { pages, push } from '#/common/navigation/navigator'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { look } from '#/platform/platform'
 import { IconButton } from '#/widgets/controls/icon-button'
-import { vemoIcons } from '#/widgets/controls/vemo-icons'
+import { featureIcons } from '#/widgets/icons/feature-icons'
 import CaretLeft from '~icons/ph/caret-left'
 import { useEntry } from './use-entry'
 
-const Messages = vemoIcons.messages
-const AllFeatures = vemoIcons.allFeatures
+const Messages = featureIcons.messages
+const AllFeatures = featureIcons.allFeatures
 
 interface AppBarProps {
   title: ReactNode

@@ -1,5 +1,5 @@
 import { hasChoice } from '#/models/values/choice'
-import { type CountStyle, DropDownMenu } from '#/widgets/overlays/drop-down-menu'
+import { DropDownMenu } from '#/widgets/overlays/drop-down-menu'
 import type { Choices } from '#/widgets/pickers/choices-view'
 
 interface QuickPickerProps<T> {
@@ -9,7 +9,6 @@ interface QuickPickerProps<T> {
   allText?: string
   choices: Choices<T>
   chosen?: readonly T[]
-  countStyle?: CountStyle
   /** Its share of a narrow screen's width. */
   className?: string
   onChosen: (chosen: readonly T[]) => void
@@ -21,7 +20,6 @@ export function QuickPicker<T extends { readonly name?: string }>({
   allText = title,
   choices,
   chosen = [],
-  countStyle = 'further',
   className = 'grow-2 min-w-fit',
   onChosen,
 }: QuickPickerProps<T>) {
@@ -34,7 +32,7 @@ export function QuickPicker<T extends { readonly name?: string }>({
           : [undefined, ...choices]
       }
       selectedItems={chosen}
-      countStyle={countStyle}
+      countStyle="further"
       itemFormatter={item => item?.name ?? allText}
       className={`justify-center ${className}`}
       onItemPicked={item => {

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { useObjectUrl } from '#/base/pictures/use-object-url'
 import { thumbnailOf } from '#/common/pictures/thumbnail'
-import { LocalMedia, type Media, RemoteMedia, UploadMedia } from '#/common/uploads/media'
+import { type Media, RemoteMedia, UploadMedia } from '#/common/uploads/media'
 import PlayCircle from '~icons/ph/play-circle'
 import { NetworkPicture } from './network-picture'
 import { UploadStatus } from './picking/upload-status'
@@ -38,7 +38,7 @@ export function MediaThumb({ media, fit, enableVideoThumb = true, fallback }: Me
           className="size-full"
         />
       ) : (
-        media instanceof LocalMedia && <LocalThumb file={media.file} className={look} />
+        media instanceof UploadMedia && <LocalThumb file={media.task.file} className={look} />
       )}
       {media instanceof UploadMedia && <UploadStatus task={media.task} />}
     </span>

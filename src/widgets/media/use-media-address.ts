@@ -1,8 +1,8 @@
 import { useObjectUrl } from '#/base/pictures/use-object-url'
-import { LocalMedia, type Media, RemoteMedia } from '#/common/uploads/media'
+import { type Media, RemoteMedia, UploadMedia } from '#/common/uploads/media'
 
 /** Where an element of the page finds the whole of a medium. */
 export function useMediaAddress(media: Media) {
-  const local = useObjectUrl(media instanceof LocalMedia ? media.file : undefined)
+  const local = useObjectUrl(media instanceof UploadMedia ? media.task.file : undefined)
   return media instanceof RemoteMedia ? media.mediaPath : local
 }

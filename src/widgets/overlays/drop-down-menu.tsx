@@ -9,8 +9,6 @@ import Check from '~icons/ph/check-bold'
 import './drop-down-menu.css'
 import type { Close } from '#/common/navigation/route-types'
 
-export type CountStyle = 'all' | 'further'
-
 interface DropDownMenuProps<T> {
   /** Stands in the header while nothing is selected. */
   title: string
@@ -21,7 +19,7 @@ interface DropDownMenuProps<T> {
   /** How the header shows what is selected, if not like the menu. */
   displayFormatter?: (item: T) => string
   /** What follows the first of three selected items: all of them, " +3", or the further ones, "(+2)". */
-  countStyle?: CountStyle
+  countStyle?: 'all' | 'further'
   className?: string
   /** Also told of an item that is selected already. */
   onItemPicked: (item: T) => void
@@ -42,7 +40,7 @@ export function DropDownMenu<T>({
   const count = selectedItems.length
   const first = selectedItems[0] as T
   const Arrow = isOpen ? CaretUp : CaretDown
-  const colour = isOpen ? 'text-danger' : first === undefined ? '' : 'text-accent'
+  const color = isOpen ? 'text-danger' : first === undefined ? '' : 'text-accent'
 
   async function open({ currentTarget }: MouseEvent<HTMLElement>) {
     setIsOpen(true)
@@ -58,7 +56,7 @@ export function DropDownMenu<T>({
       type="button"
       aria-haspopup="menu"
       aria-expanded={isOpen}
-      className={`flex min-h-11 min-w-0 flex-1 items-center gap-1 active:opacity-60 ${colour} ${className}`}
+      className={`flex min-h-11 min-w-0 flex-1 items-center gap-1 active:opacity-60 ${color} ${className}`}
       onClick={open}
     >
       <span className="truncate">{count > 0 ? displayFormatter(first) : title}</span>

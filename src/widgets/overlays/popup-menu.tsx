@@ -1,14 +1,15 @@
-import { type ComponentType, type CSSProperties, useRef } from 'react'
+import { type CSSProperties, useRef } from 'react'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { IconButton } from '#/widgets/controls/icon-button'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 import Check from '~icons/ph/check-bold'
 import DotsThree from '~icons/ph/dots-three-bold'
 import './popup-menu.css'
 
 export interface MenuEntry {
   label: string
-  icon?: ComponentType<{ className?: string }>
+  icon?: IconComponent
   /** Its icon is red. */
   isDanger?: boolean
   /** Of its text. */
@@ -24,7 +25,7 @@ type MenuEntries = readonly (MenuEntry | false)[]
 interface MenuButtonProps {
   entries: MenuEntries
   label?: string
-  icon?: MenuEntry['icon']
+  icon?: IconComponent
 }
 
 /** The three dots, or another icon, at the end of a screen's bar. */

@@ -3,9 +3,9 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { pages } from '#/common/navigation/navigator'
 import { districtUtils } from '#/common/reference/district-utils'
-import type { District } from '#/models/places/district'
+import { type District, formatDistricts } from '#/models/places/district'
 import { PageHost } from '#/widgets/frame/page-host'
-import { formatDistricts, showDistrictsPicker } from './districts-picker'
+import { showDistrictsPicker } from './districts-picker'
 
 const area = (id: number, name: string, parentId = 0): District => ({ id, name, parentId })
 const [beijing, guangdong] = [area(11, '北京市'), area(44, '广东省')]

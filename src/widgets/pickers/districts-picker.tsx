@@ -1,25 +1,14 @@
 import { useRef, useState } from 'react'
+import { wait } from '#/base/tasks/wait'
 import { useLoad } from '#/common/loading/use-load'
 import { districtUtils } from '#/common/reference/district-utils'
-import type { District } from '#/models/places/district'
+import type { District, DistrictsPickerValue } from '#/models/places/district'
 import { choiceText, withChosen } from '#/models/values/choice'
 import { LoadView } from '#/widgets/frame/load-view'
 import { type PopupOptions, showBottomPopup } from '#/widgets/overlays/bottom-popup'
 import { Wheel } from './wheel'
 
-export interface DistrictsPickerValue {
-  readonly province?: District
-  /** Has the id 0 when it was left open. */
-  readonly city?: District
-}
-
 const noCity: District = { id: 0, parentId: 0, name: '请选择' }
-
-/** "广东省广州市"; names a place once whose province and city have the same name. */
-export function formatDistricts({ province, city }: DistrictsPickerValue) {
-  const names = [province, city].map(area => (area?.id ? area.name : undefined))
-  return [...new Set(names)].join('')
-}
 
 interface DistrictsPickerOptions extends PopupOptions {
   value?: DistrictsPickerValue
@@ -129,7 +118,7 @@ function DistrictWheels({ provinces, start, onChanged }: DistrictWheelsProps) {
 }
 
 /** A spin passes many provinces, whose cities nobody wants to see. */
-const rest = () => new Promise(resolve => setTimeout(resolve, 200))
+const rest = () => wait(200)
 
 async function loadCities(province?: District, city = noCity): Promise<Places> {
   const cities = province ? await districtUtils.getDistricts(province.id) : []

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { AgeRange, SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
+import { AgeRange, plainRange, SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
 import { BorderTextField } from '#/widgets/controls/border-text-field'
 import { showBottomPopup } from '#/widgets/overlays/bottom-popup'
 import { Wheel } from './wheel'
@@ -135,12 +135,4 @@ export function RangeWheels({ labels, children }: RangeWheelsProps) {
       <div className="flex min-h-0 flex-1">{children}</div>
     </>
   )
-}
-
-/** With a Chinese keyboard, a range is also written "３０００～5000" or "3000 至 5000". */
-export function plainRange(text: string) {
-  return text
-    .normalize('NFKC')
-    .replace(/\s/g, '')
-    .replace(/[~至到]/, '-')
 }

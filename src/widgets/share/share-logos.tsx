@@ -1,4 +1,4 @@
-import { vemoIcons } from '#/widgets/controls/vemo-icons'
+import { featureIcons } from '#/widgets/icons/feature-icons'
 import Aperture from '~icons/ph/aperture'
 import ChatText from '~icons/ph/chat-centered-text-fill'
 import Download from '~icons/ph/download-simple-bold'
@@ -21,5 +21,5 @@ export const shareLogos = {
   download: <Download className="size-8 text-success" />,
   link: <LinkIcon className="size-8 text-link" />,
   text: <TextIcon className="size-8 text-link" />,
-  debug: <vemoIcons.debug className="size-8 text-danger" />,
+  debug: <featureIcons.debug className="size-8 text-danger" />,
 }

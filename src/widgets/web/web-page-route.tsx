@@ -1,5 +1,5 @@
 import { withAppVersion } from '#/common/navigation/web-address'
-import { profileUtils } from '#/common/session/profile-utils'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { type ShareAction, shareUrl } from '#/widgets/share/common-share-route'
 import { WebScreen } from './web-screen'
 
@@ -29,7 +29,7 @@ export function WebPageRoute({
       wxUrl: pageUrl,
       wxTitle: shareTitle,
       wxDescription: shareDescription,
-      wxUrlImage: profileUtils.profile.company?.logoimg,
+      wxUrlImage: profileNotifier.company?.logoimg,
     })
 
   return (

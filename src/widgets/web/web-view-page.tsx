@@ -22,8 +22,8 @@ export function WebViewPage({ title, address, onShare }: WebViewPageProps) {
 
   const open = useEffectEvent(async () => {
     const { openWebView } = await import('#/platform/network/web-view-device')
-    const colours = { ground: colourOf('--card'), text: colourOf('--body') }
-    return openWebView({ address, title, colours, onShare, onClosed: entry.close })
+    const colors = { ground: colorOf('--card'), text: colorOf('--body') }
+    return openWebView({ address, title, colors, onShare, onClosed: entry.close })
   })
 
   useEffect(() => {
@@ -50,7 +50,7 @@ export function WebViewPage({ title, address, onShare }: WebViewPageProps) {
 }
 
 /** With six digits, where the build has left three. */
-function colourOf(token: string) {
-  const colour = getComputedStyle(document.documentElement).getPropertyValue(token).trim()
-  return colour.replace(/^#(.)(.)(.)$/, '#$1$1$2$2$3$3')
+function colorOf(token: string) {
+  const color = getComputedStyle(document.documentElement).getPropertyValue(token).trim()
+  return color.replace(/^#(.)(.)(.)$/, '#$1$1$2$2$3$3')
 }

@@ -1,6 +1,7 @@
-import type { ComponentType, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import type { JobType } from '#/models/values/job-type'
 import { Card } from '#/widgets/frame/card'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 
 interface LargeTileItemProps {
   title: ReactNode
@@ -37,7 +38,7 @@ export function LargeTileItem({
 }
 
 /** By the code of the status, which means the same for sale orders and work orders. */
-export const statusColours = {
+export const statusColors = {
   0: 'text-warning',
   5: 'text-link',
   10: 'text-success',
@@ -45,7 +46,7 @@ export const statusColours = {
 }
 
 interface IconAttributeTitleProps {
-  icon: ComponentType<{ className?: string }>
+  icon: IconComponent
   className?: string
   children: ReactNode
 }

@@ -57,7 +57,7 @@ function WorkersFee(props: WorkersFeeProps & { close: Close<Crew> }) {
               prefix={<LeaderFlag isLeader={isLeader(crew, staff)} />}
               label={staff.name}
               hintText="请输入提成(元)"
-              controller={form.rows[staff.unicode ?? '']}
+              controller={form.rows[staff.unicode]}
               onValueChanged={() => onTyped?.(form.read())}
             />
           ))}
@@ -69,7 +69,7 @@ function WorkersFee(props: WorkersFeeProps & { close: Close<Crew> }) {
 
 /** Who has no commission gets 0. */
 const feesOfAll = (crew: Crew) =>
-  Object.fromEntries(crew.workers.map(staff => [staff.unicode ?? '', feeOf(crew, staff) ?? 0]))
+  Object.fromEntries(crew.workers.map(staff => [staff.unicode, feeOf(crew, staff) ?? 0]))
 
 function ServiceCommissionHeader({ visit }: Pick<WorkersFeeProps, 'visit'>) {
   return (

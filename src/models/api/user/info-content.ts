@@ -1,8 +1,8 @@
 import { flag, integer, record, text, type ValueOf } from '#/base/records/record'
 import { coded } from '#/base/records/record-kinds'
 import { StaffRole } from '#/models/company/staff-role'
+import { WXShare } from '#/models/company/wx-share'
 import { RealNameStatus } from '#/models/values/real-name-status'
-import { WXShare } from '#/models/wx-share'
 
 const System = record({ fileurl: text })
 

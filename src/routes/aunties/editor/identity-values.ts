@@ -8,11 +8,10 @@ import type {
   IdentificationType,
 } from '#/models/api/auntie/details-content'
 import type { SaveBaseRequestContent } from '#/models/api/auntie/save-content'
-import type { District } from '#/models/places/district'
+import type { District, DistrictsPickerValue } from '#/models/places/district'
+import { withCode } from '#/models/values/codes'
 import { type Animal, type Constellation, Gender, Hukou } from '#/models/values/personal-values'
 import { Nationality } from '#/models/values/reference-values'
-import { withCode } from '#/models/values/value-class'
-import type { DistrictsPickerValue } from '#/widgets/pickers/districts-picker'
 import type { AuntieNameType } from './name-check'
 
 /** The rows of both kinds of papers: those of the other kind keep their values, but are not sent. */

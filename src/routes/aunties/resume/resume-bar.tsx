@@ -1,9 +1,9 @@
-import type { ComponentType } from 'react'
-import { readable } from '#/base/colours'
+import { readable } from '#/base/colors'
 import { push, pushPage } from '#/common/navigation/navigator'
 import { modules } from '#/domains/shell/modules'
 import { AuntieContractsRoute } from '#/routes/aunties/schedules/auntie-contracts-route'
 import { shareResume } from '#/routes/aunties/sharing/share-resume'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 import ChatText from '~icons/ph/chat-teardrop-text-duotone'
 import Coins from '~icons/ph/coins-duotone'
 import Pencil from '~icons/ph/pencil-simple-line-duotone'
@@ -53,7 +53,7 @@ export function ResumeBar({ auntie, onChanged, onEdit, onCommentsSeen }: ResumeB
 
 interface ShortcutProps {
   label: string
-  icon: ComponentType<{ className?: string }>
+  icon: IconComponent
   color?: string
   onPressed: () => void
 }

@@ -1,6 +1,5 @@
 import { contractApi } from '#/api/contract-api'
-import type { DateRange } from '#/base/dates/date-range'
-import { startOfDay } from '#/base/dates/dates'
+import { type DateRange, dateRange } from '#/base/dates/date-range'
 import { showToast } from '#/common/navigation/toast'
 import { jobUtils } from '#/common/reference/job-utils'
 import { PeriodTile } from '#/domains/contracts/period-tile'
@@ -40,7 +39,7 @@ export function ExtraScheduleForm({ auntie, schedule }: ExtraScheduleFormProps) 
   const form = useForm<ExtraScheduleValues>({
     customerName,
     job: jobName ? { code: jobCode, name: jobName } : undefined,
-    period: start && { start: startOfDay(start), end: end && startOfDay(end) },
+    period: start && dateRange(start, end),
   })
   const verb = schedule ? '修改' : '添加'
 

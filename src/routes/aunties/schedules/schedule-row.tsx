@@ -1,4 +1,5 @@
-import { format, formatCnYMD } from '#/base/dates/dates'
+import { rangeText } from '#/base/dates/date-range'
+import { format } from '#/base/dates/dates'
 import { moment2 } from '#/base/dates/relative-dates'
 import { push, pushPage } from '#/common/navigation/navigator'
 import type { AuntieScheduleListItem } from '#/models/api/contract/auntie-schedule-content'
@@ -25,9 +26,7 @@ export function ScheduleRow({ auntie, schedule }: ScheduleRowProps) {
   return (
     <button type="button" className="block w-full p-3 text-left active:bg-hint/10" onClick={open}>
       <ValueRow label="上下户时间: ">
-        <span className="break-keep">
-          {formatCnYMD(start)} {end ? `至 ${formatCnYMD(end)}` : '至今'}
-        </span>
+        <span className="break-keep">{rangeText({ start, end })}</span>
       </ValueRow>
       <span className="flex flex-wrap gap-x-4">
         <ValueRow label="类型: ">{schedule.jobName || '无'}</ValueRow>

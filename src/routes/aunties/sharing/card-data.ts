@@ -5,8 +5,9 @@ import { Media } from '#/common/uploads/media'
 import { findBirthplace } from '#/domains/people/id-card'
 import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
 import { experienceText, toExperience } from '#/models/aunties/experience'
+import { formatDistricts } from '#/models/places/district'
+import { withCode, withCodes } from '#/models/values/codes'
 import { Gender } from '#/models/values/personal-values'
-import { withCode } from '#/models/values/value-class'
 
 export type CardData = Awaited<ReturnType<typeof loadCardData>>
 
@@ -61,13 +62,14 @@ export function publicPictures({ imglist = [] }: Partial<DetailsResponseContent>
 
 async function nativePlace({ cardprovince, cardcity }: DetailsResponseContent) {
   const place = await findBirthplace({ provinceid: cardprovince, cityid: cardcity })
-  // Chongqing and the like are their own city.
-  return [...new Set([place?.province?.name, place?.city?.name])].join('')
+  return formatDistricts(place ?? {})
 }
 
 function names<T extends { code?: number | string; name?: string }>(
   values: readonly T[],
   codes: readonly T['code'][] = [],
 ) {
-  return codes.flatMap(code => withCode(values, code)?.name ?? []).join(',')
+  return withCodes(values, codes)
+    .flatMap(({ name }) => name ?? [])
+    .join(',')
 }

@@ -1,5 +1,6 @@
-import type { ComponentType, ReactNode, Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { profileUtils } from '#/common/session/profile-utils'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import { QrcodeView } from '#/widgets/media/qrcode-view'
 import User from '~icons/ph/user-duotone'
@@ -54,7 +55,7 @@ export function Portrait({ address, className }: { address?: string; className: 
 }
 
 interface IconTextProps {
-  icon: ComponentType<{ className?: string }>
+  icon: IconComponent
   wraps?: boolean
   children: ReactNode
 }

@@ -1,5 +1,6 @@
 import { auntieApi } from '#/api/auntie-api'
 import { httpAddress } from '#/base/http-address'
+import { withQuery } from '#/common/navigation/web-address'
 import { getWeChatImage } from '#/common/sharing/wechat-utils'
 import { resumeAddress } from '#/routes/aunties/resume-address'
 import home from '#/widgets/share/home.png'
@@ -18,8 +19,7 @@ function kept<T extends string | object>(load: () => Promise<T>) {
 export function resumeMaterial(unicode: string) {
   const link = kept(async () => {
     const { historyid = '' } = await auntieApi.createSnapshot({ unicode })
-    const address = resumeAddress(unicode)
-    return `${address}${address.includes('?') ? '&' : '?'}historyid=${historyid}`
+    return withQuery(resumeAddress(unicode), `historyid=${historyid}`)
   })
 
   const message = kept(async () => {

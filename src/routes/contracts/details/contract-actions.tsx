@@ -1,9 +1,9 @@
-import type { ComponentType } from 'react'
 import { push, pushPage } from '#/common/navigation/navigator'
 import { inviteEvaluation } from '#/domains/evaluations/invite-evaluation'
 import { pay4Auntie, pay4Customer } from '#/domains/finances/pay4'
 import { PayType } from '#/models/money/subject'
 import { ChangeAuntieRoute } from '#/routes/contracts/editor/change-auntie-route'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 import { showPopupMenu } from '#/widgets/overlays/popup-menu'
 import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
 import ArrowsLeftRight from '~icons/ph/arrows-left-right'
@@ -99,7 +99,7 @@ export function ContractActions({ contract, onChanged }: ContractActionsProps) {
 
 interface ActionProps {
   label: string
-  icon: ComponentType<{ className?: string }>
+  icon: IconComponent
   className?: string
   onPressed: (button: Element) => void
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { formatCnYMD } from '#/base/dates/dates'
+import { rangeText } from '#/base/dates/date-range'
 import { toStringAsGood } from '#/base/numbers'
 import { ContractMoneyLine } from '#/domains/finances/money-line'
 import { recordKey } from '#/domains/finances/money-records'
@@ -34,7 +34,7 @@ function AuntieHeading({ auntie }: { auntie: ContractAuntie }) {
         </span>
       </h2>
       <p className="mt-1 break-keep text-hint text-xs">
-        上下户时间: {formatCnYMD(beginTime)} {endTime ? `至 ${formatCnYMD(endTime)}` : '至今'}
+        上下户时间: {rangeText({ start: beginTime, end: endTime })}
       </p>
     </>
   )

@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { translucent } from '#/base/colours'
+import { translucent } from '#/base/colors'
 import { formatCnYMD } from '#/base/dates/dates'
 import { moment2 } from '#/base/dates/relative-dates'
 import { push, pushPopup } from '#/common/navigation/navigator'
 import { contractList, type ListedContract } from '#/domains/contracts/contract-list'
-import { ContractStamp, contractColour } from '#/domains/contracts/contract-status'
+import { ContractStamp, contractStatusColor } from '#/domains/contracts/contract-status'
 import { FloatingButton } from '#/widgets/frame/floating-button'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import CaretRight from '~icons/ph/caret-right'
@@ -35,7 +35,7 @@ function ContractEntry({ contract }: { contract: ListedContract }) {
   return (
     <article
       className="divide-y divide-line overflow-clip rounded-card border bg-card"
-      style={{ borderColor: translucent(contractColour(status), '50%') }}
+      style={{ borderColor: translucent(contractStatusColor(status), '50%') }}
     >
       <button type="button" className={row} onClick={() => push('/contracts/details', { unicode })}>
         <span className="flex min-w-0 flex-1 flex-col gap-1">

@@ -1,10 +1,10 @@
-import type { ComponentType } from 'react'
-import { readable } from '#/base/colours'
+import { readable } from '#/base/colors'
 import { push } from '#/common/navigation/navigator'
 import { customerStatusColor } from '#/domains/customers/customer-status'
 import { CustomerTags } from '#/domains/customers/customer-tags'
 import { callCustomer } from '#/domains/people/call-masked-phone'
 import { IconButton } from '#/widgets/controls/icon-button'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 import { alert } from '#/widgets/overlays/dialogs'
 import ChatText from '~icons/ph/chat-text'
 import MapPin from '~icons/ph/map-pin'
@@ -81,7 +81,7 @@ export function CustomerHeader({ customer, onChanged }: CustomerProps) {
 }
 
 interface FactProps {
-  icon: ComponentType<{ className?: string }>
+  icon: IconComponent
   children: string
 }
 

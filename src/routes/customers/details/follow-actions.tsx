@@ -1,10 +1,11 @@
-import type { ComponentType } from 'react'
-import { readable } from '#/base/colours'
+import { readable } from '#/base/colors'
+import { palette } from '#/base/palette'
 import { push, pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { pay4Customer } from '#/domains/finances/pay4'
 import type { Customer } from '#/models/customers/customer'
 import { PayType } from '#/models/money/subject'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 import { pickMedia } from '#/widgets/media/picking/pick-media'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
 import Money from '~icons/ph/currency-cny-duotone'
@@ -52,15 +53,20 @@ function FollowActions({
         onMore={() => close()}
       />
       <div className="flex border-line border-t">
-        <Tile label="添加合同" icon={FileText} color="#4caf50" onPressed={newContract} />
-        <Tile label="添加照片" icon={Image} color="#2196f3" onPressed={pickPhotos} />
+        <Tile label="添加合同" icon={FileText} color={palette.green} onPressed={newContract} />
+        <Tile label="添加照片" icon={Image} color={palette.blue} onPressed={pickPhotos} />
         <Tile
           label="向客户收钱"
           icon={HandCoins}
-          color="#9c27b0"
+          color={palette.purple}
           onPressed={book(PayType.receipt)}
         />
-        <Tile label="添客户支出" icon={Money} color="#f44336" onPressed={book(PayType.payment)} />
+        <Tile
+          label="添客户支出"
+          icon={Money}
+          color={palette.red}
+          onPressed={book(PayType.payment)}
+        />
       </div>
     </BottomPanel>
   )
@@ -68,7 +74,7 @@ function FollowActions({
 
 interface TileProps {
   label: string
-  icon: ComponentType<{ className?: string }>
+  icon: IconComponent
   color: string
   onPressed: () => void
 }

@@ -1,8 +1,8 @@
-import { readable } from '#/base/colours'
+import { readable, translucent } from '#/base/colors'
 import { moment2 } from '#/base/dates/relative-dates'
 import { customerStatusColor } from '#/domains/customers/customer-status'
 import { type FollowItem, followTypes } from '#/models/api/customer/follows-content'
-import { StatusBadge } from '#/widgets/controls/badges'
+import { StatusBadge } from '#/widgets/controls/status-badge'
 import { PhotoGrid } from '#/widgets/media/photo-grid'
 import ChatText from '~icons/ph/chat-text'
 
@@ -11,7 +11,10 @@ export function FollowCard({ follow }: { follow: FollowItem }) {
   const { type, status, comment, images = [], author, time } = follow
   const color = customerStatusColor(status)
   return (
-    <article className="rounded-card border bg-card p-3" style={{ borderColor: `${color}4d` }}>
+    <article
+      className="rounded-card border bg-card p-3"
+      style={{ borderColor: translucent(color, '30%') }}
+    >
       <div className="flex items-start gap-2">
         <div className="min-w-0 flex-1" style={{ color: readable(color) }}>
           {type === followTypes.text && (

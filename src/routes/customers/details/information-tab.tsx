@@ -1,10 +1,10 @@
 import { formatCnYMD } from '#/base/dates/dates'
 import type { CustomerDetails } from '#/domains/customers/load-customer'
+import { formatDistricts } from '#/models/places/district'
 import { AgeRange, SalaryRange } from '#/models/values/age-salary-ranges'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
-import { formatDistricts } from '#/widgets/pickers/districts-picker'
 import type { CustomerProps } from './customer-props'
 
 /** All that is known of the customer; what is missing stands there in grey. */

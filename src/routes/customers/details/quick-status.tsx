@@ -1,5 +1,5 @@
 import { type MouseEvent, useState } from 'react'
-import { readable } from '#/base/colours'
+import { readable } from '#/base/colors'
 import { customerStatusColor } from '#/domains/customers/customer-status'
 import { CustomerStatus } from '#/models/values/statuses'
 import { showPopupMenu } from '#/widgets/overlays/popup-menu'

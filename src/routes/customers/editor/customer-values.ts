@@ -4,13 +4,14 @@ import type { SaveRequestContent } from '#/models/api/customer/details-content'
 import type { Staff } from '#/models/company/staff'
 import type { CustomerReference } from '#/models/customers/customer-reference'
 import type { Job } from '#/models/orders/job'
+import type { DistrictsPickerValue } from '#/models/places/district'
 import { type LocationInfo, locationFields, locationOf } from '#/models/places/location-info'
 import type { AgeRange, SalaryRange } from '#/models/values/age-salary-ranges'
+import { codesOf } from '#/models/values/codes'
 import type { Gender } from '#/models/values/personal-values'
 import type { Education, Experience, LiveIn } from '#/models/values/reference-values'
 import { CustomerStatus } from '#/models/values/statuses'
 import type { Form } from '#/widgets/form/use-form'
-import type { DistrictsPickerValue } from '#/widgets/pickers/districts-picker'
 
 /** What the rows of the form hold. */
 export interface CustomerValues {
@@ -100,7 +101,7 @@ export function requestOf(
     // An emptied row shows the stored number again, and so must leave it alone.
     mobile: values.mobile || undefined,
     emergencyMobile: values.emergencyMobile || undefined,
-    jobCodes: jobs?.flatMap(({ code }) => code ?? []),
+    jobCodes: jobs && codesOf(jobs),
     referenceCode: reference?.code,
     staffCode: staff?.unicode,
     educationCode: education?.code,

@@ -1,4 +1,4 @@
-import { today } from '#/base/dates/dates'
+import { addDays, today } from '#/base/dates/dates'
 import { range } from '#/base/numbers'
 import { ChoiceDateTile } from '#/widgets/form/choices/choice-date-tiles'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
@@ -34,8 +34,6 @@ interface HouseholdRowsProps {
 
 /** The customer's family and home. */
 export function HouseholdRows({ rows, extras }: HouseholdRowsProps) {
-  const now = today()
-  const tomorrow = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1)
   return (
     <ExtraDataRows
       extras={extras}
@@ -69,7 +67,7 @@ export function HouseholdRows({ rows, extras }: HouseholdRowsProps) {
           <ChoiceDateTile
             label="预产期"
             hintText="请输入预产期"
-            minDate={tomorrow}
+            minDate={addDays(today(), 1)}
             controller={rows.due}
           />
         ),
@@ -77,7 +75,7 @@ export function HouseholdRows({ rows, extras }: HouseholdRowsProps) {
           <ChoiceDateTile
             label="宝宝生日"
             hintText="请输入宝宝生日"
-            maxDate={now}
+            maxDate={today()}
             controller={rows.babyBirthday}
           />
         ),

@@ -6,6 +6,7 @@ import type { Staff } from '#/models/company/staff'
 import type { Customer } from '#/models/customers/customer'
 import type { CustomerTag } from '#/models/customers/customer-tag'
 import type { Job } from '#/models/orders/job'
+import { codesOf } from '#/models/values/codes'
 import { CustomerStatus } from '#/models/values/statuses'
 
 export interface CustomerQuery {
@@ -30,7 +31,7 @@ export function customerList(onCounted: (counts: StatusCounts) => void) {
         jobCodes: job?.code ? [job.code] : [],
         adminUnicode: staff?.unicode,
         customerStatus: status,
-        tagCodes: tags.flatMap(({ code }) => code ?? []),
+        tagCodes: codesOf(tags),
       })
       onCounted(countsOf(answer.statuscount))
       return answer

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { ScheduleDateTick } from '#/models/aunties/work-schedule'
+import { ScheduleDateTick } from '#/models/orders/work-schedule'
 import CaretDown from '~icons/ph/caret-down-fill'
 
 interface DayTabsProps {

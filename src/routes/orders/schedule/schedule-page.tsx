@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { addDays } from '#/base/dates/dates'
-import { ScheduleDateTick } from '#/models/aunties/work-schedule'
+import { ScheduleDateTick } from '#/models/orders/work-schedule'
 import { SearchBar } from '#/widgets/controls/search-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
 import { showDatePicker } from '#/widgets/pickers/datetime/date-picker'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { WorkerScheduleItem } from '#/models/api/order/schedule-content'
-import { placeOnTimeline, timeTicks, type WorkerSchedule } from '#/models/aunties/work-schedule'
+import { placeOnTimeline, timeTicks, type WorkerSchedule } from '#/models/orders/work-schedule'
 import { blockText } from './visit-texts'
 
 /** The hours above the rows. */

@@ -1,12 +1,12 @@
 import { useState } from 'react'
-import { channelsOf, isDarkColour } from '#/base/colours'
+import { channelsOf, isDarkColor } from '#/base/colors'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { showToast } from '#/common/navigation/toast'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
 import { PickerBar } from '#/widgets/overlays/bottom-popup'
-import { Swatches, showColourPicker } from '#/widgets/pickers/colour-picker'
+import { Swatches, showColorPicker } from '#/widgets/pickers/color-picker'
 import { type DraggableData, type DraggableText, smallestScale } from './draggable-data'
 
 type TextItem = DraggableData<DraggableText>
@@ -35,7 +35,7 @@ function ItemEditor({ item, close }: { item: TextItem; close: Close<TextItem> })
           <textarea
             ref={item.raw.text ? undefined : focus}
             // Its ground is the one that the colour can be read on.
-            className={`h-25 resize-none rounded-lg bg-page p-2 outline-none placeholder:text-hint ${isDarkColour(channelsOf(color)) ? 'light' : 'dark'}`}
+            className={`h-25 resize-none rounded-lg bg-page p-2 outline-none placeholder:text-hint ${isDarkColor(channelsOf(color)) ? 'light' : 'dark'}`}
             style={{ color, fontSize: item.raw.fontSize }}
             placeholder="请输入文字内容"
             value={text}
@@ -56,7 +56,7 @@ function ItemEditor({ item, close }: { item: TextItem; close: Close<TextItem> })
           <button
             type="button"
             className="min-h-11 shrink-0 border-line border-l pl-3 text-accent active:opacity-50"
-            onClick={async () => setColor((await showColourPicker(color)) ?? color)}
+            onClick={async () => setColor((await showColorPicker(color)) ?? color)}
           >
             更多颜色
           </button>

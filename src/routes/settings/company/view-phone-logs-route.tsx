@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { baseinfoApi } from '#/api/baseinfo-api'
-import type { DateRange } from '#/base/dates/date-range'
-import { formatYMD, today } from '#/base/dates/dates'
+import { pastMonth, rangeText } from '#/base/dates/date-range'
 import { moment2 } from '#/base/dates/relative-dates'
 import { equals } from '#/base/equals'
 import { useLoad } from '#/common/loading/use-load'
@@ -43,7 +42,7 @@ export function ViewPhoneLogsRoute() {
         className="flex min-h-11 shrink-0 items-center justify-center gap-1 border-line border-b bg-card px-2 text-base active:bg-hint/10"
         onClick={pickRange}
       >
-        查看时间: {formatYMD(range.start)} {range.end ? `至 ${formatYMD(range.end)}` : '至今'}
+        查看时间: {rangeText(range, 'yyyy-MM-dd')}
         <CaretDown className="size-3.5 shrink-0 text-hint" />
       </button>
       <ReloadableView loaded={logs}>
@@ -83,10 +82,4 @@ function LogRow({ log }: { log: ViewPhoneLogItem }) {
       <CaretRight className="size-4.5 shrink-0 text-hint" />
     </button>
   )
-}
-
-/** A day that the month before lacks carries over: 31 March looks back to 3 March. */
-function pastMonth(): DateRange {
-  const end = today()
-  return { start: new Date(end.getFullYear(), end.getMonth() - 1, end.getDate()), end }
 }

@@ -1,7 +1,7 @@
 import { userApi } from '#/api/user-api'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { Media } from '#/common/uploads/media'
-import { savedAddress } from '#/common/uploads/saved-address'
+import { savedAddress } from '#/common/uploads/stored-address'
 import { uploaded } from '#/common/uploads/upload-checks'
 import { LoginLogs } from '#/routes/settings/staff/login-logs'
 import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-media-tile'

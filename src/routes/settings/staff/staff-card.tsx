@@ -1,16 +1,18 @@
-import type { ComponentType, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { format } from '#/base/dates/dates'
+import { palette } from '#/base/palette'
 import { push } from '#/common/navigation/navigator'
 import { callPhone } from '#/common/sharing/call-phone'
 import type { Staff } from '#/models/company/staff'
-import { StatusBadge } from '#/widgets/controls/badges'
+import { StatusBadge } from '#/widgets/controls/status-badge'
 import { Card } from '#/widgets/frame/card'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 import Clock from '~icons/ph/clock'
 import Phone from '~icons/ph/phone'
 import PhoneFill from '~icons/ph/phone-fill'
 import Storefront from '~icons/ph/storefront'
 
-const statusColors = { 0: '#f44336', 1: '#4caf50', 2: '#2196f3' }
+const statusColors = { 0: palette.red, 1: palette.green, 2: palette.blue }
 
 /** A tap opens the editor, but one on the number dials it. */
 export function StaffCard({ staff, isWorker }: { staff: Staff; isWorker: boolean }) {
@@ -21,7 +23,7 @@ export function StaffCard({ staff, isWorker }: { staff: Staff; isWorker: boolean
         <button
           type="button"
           className="text-left font-medium text-base before:absolute before:inset-0 active:before:bg-hint/10"
-          onClick={() => unicode && push('/settings/staff/edit', { unicode, isWorker })}
+          onClick={() => push('/settings/staff/edit', { unicode, isWorker })}
         >
           {name}
           {role && <span className="font-normal text-hint text-xs">({role.name})</span>}
@@ -78,7 +80,7 @@ function Quota({ of, viewed = 0, maximum = 0 }: QuotaProps) {
 }
 
 interface LineProps {
-  icon: ComponentType<{ className?: string }>
+  icon: IconComponent
   children: ReactNode
 }
 

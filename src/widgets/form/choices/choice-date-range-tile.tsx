@@ -1,5 +1,4 @@
-import type { DateRange } from '#/base/dates/date-range'
-import { format } from '#/base/dates/dates'
+import { type DateRange, rangeText } from '#/base/dates/date-range'
 import { fittingSize } from '#/widgets/controls/auto-size-text'
 import {
   type DateRangeLimits,
@@ -26,9 +25,9 @@ export function ChoiceDateRangeTile({
 }: ChoiceDateRangeTileProps) {
   const limits = { pickMode, minDate, maxDate, allowInfinity }
 
-  function show({ start, end }: DateRange) {
-    if (!start) return undefined
-    const text = `${format(start, formatString)} ${end ? `至 ${format(end, formatString)}` : '至今'}`
+  function show(range: DateRange) {
+    if (!range.start) return undefined
+    const text = rangeText(range, formatString)
     return (
       // Where even small letters do not fit, the second date goes below the first.
       <span className="@container w-full break-keep">

@@ -1,8 +1,5 @@
-import {
-  type DistrictsPickerValue,
-  formatDistricts,
-  showDistrictsPicker,
-} from '#/widgets/pickers/districts-picker'
+import { type DistrictsPickerValue, formatDistricts } from '#/models/places/district'
+import { showDistrictsPicker } from '#/widgets/pickers/districts-picker'
 import { ChoiceTile, type ChoiceTileProps } from './choice-tile'
 
 /** A row for a province and a city. */

@@ -1,7 +1,7 @@
 import { useController } from '#/base/state/use-controller'
 import type { ValueController } from '#/base/state/value-controller'
 import { videoHits } from '#/common/pictures/compress-media'
-import type { Media, MediaType, UploadMedia } from '#/common/uploads/media'
+import type { Media, MediaType } from '#/common/uploads/media'
 import { editImage } from './image-media-editor'
 import { showMediaActions } from './media-actions'
 import { pickMedia } from './pick-media'
@@ -17,22 +17,18 @@ export interface SinglePickProps extends UploadProps {
   retouch?: boolean
   /** Width by height of the editor's frame; free unless given. */
   cropRatio?: number
-  /** Hears of each pick, once it is in the controller. */
-  onMediaPicked?: (media: UploadMedia) => void
 }
 
 /** The one medium of a box or a row, and what a tap on that does. */
 export function useSinglePick(props: SinglePickProps) {
-  const { typeLimits = ['image'], autoUpload, retouch, cropRatio, onMediaPicked } = props
+  const { typeLimits = ['image'], autoUpload, retouch, cropRatio } = props
   const [controller, media] = useController(props.controller)
 
   async function pick() {
     const [file] = await pickMedia({ typeLimits })
     if (!file) return
     const edited = retouch && !videoHits(file.name) ? await editImage(file, cropRatio) : undefined
-    const picked = startUpload(edited ?? file, props, autoUpload)
-    controller.value = picked
-    onMediaPicked?.(picked)
+    controller.value = startUpload(edited ?? file, props, autoUpload)
   }
 
   const showActions = () =>

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { getNetworkImageData } from '#/common/pictures/picture-cache'
 import { closeOnceSaved } from '#/common/sharing/share-outcome'
-import { LocalMedia, type Media, RemoteMedia } from '#/common/uploads/media'
+import { type Media, RemoteMedia, UploadMedia } from '#/common/uploads/media'
 import { IconButton } from '#/widgets/controls/icon-button'
 import { Spinner } from '#/widgets/controls/spinner'
 import { DarkScreen } from '#/widgets/media/dark-screen'
@@ -18,7 +18,9 @@ export function PicturePage({ media, close }: { media: Media; close: () => void 
   async function save() {
     setSaving(true)
     const picture =
-      media instanceof LocalMedia ? media.file : address && (await getNetworkImageData(address))
+      media instanceof UploadMedia
+        ? media.task.file
+        : address && (await getNetworkImageData(address))
     if (picture) await closeOnceSaved(picture, close, media.suggestName)
     setSaving(false)
   }

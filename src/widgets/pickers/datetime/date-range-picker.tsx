@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { type DateRange, dateRange } from '#/base/dates/date-range'
+import { type DateRange, dateRange, nextYear } from '#/base/dates/date-range'
 import { normalize, today } from '#/base/dates/dates'
 import { type PopupOptions, showBottomPopup } from '#/widgets/overlays/bottom-popup'
 import { DateWheels } from './date-wheels'
@@ -112,9 +112,4 @@ function fitted(
   const wanted = end ?? (allowInfinity ? undefined : normalize(today(), start))
   const last = wanted && normalize(wanted, minDate, maxDate)
   return dateRange(normalize(start, minDate, last ?? maxDate), last)
-}
-
-export function nextYear(): DateRange {
-  const start = today()
-  return { start, end: new Date(start.getFullYear() + 1, start.getMonth(), start.getDate()) }
 }

@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react'
 import { pushPage } from '#/common/navigation/navigator'
-import { AddText } from '#/widgets/form/extra-data'
+import { AddText } from '#/widgets/controls/add-text'
 import { Tile } from '#/widgets/form/tile'
 import CaretRight from '~icons/ph/caret-right'
 import RadioButton from '~icons/ph/radio-button-fill'

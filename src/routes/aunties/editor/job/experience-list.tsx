@@ -1,5 +1,5 @@
 import { auntieApi } from '#/api/auntie-api'
-import type { DateRange } from '#/base/dates/date-range'
+import { type DateRange, pastYear } from '#/base/dates/date-range'
 import { today } from '#/base/dates/dates'
 import { jobUtils } from '#/common/reference/job-utils'
 import { type BaseExperience, experienceText } from '#/models/aunties/experience'
@@ -31,12 +31,6 @@ export function ExperienceList({ first, ...owner }: Owner & { first: BaseExperie
 }
 
 const earliest = new Date(1949, 9, 1)
-
-function lastYear(): DateRange {
-  const start = today()
-  start.setFullYear(start.getFullYear() - 1)
-  return { start, end: today() }
-}
 
 function ExperienceEditor({
   unicode,
@@ -70,7 +64,7 @@ function ExperienceEditor({
         pickMode="ym"
         minDate={earliest}
         maxDate={today()}
-        onGetDefaultValue={lastYear}
+        onGetDefaultValue={pastYear}
         controller={form.rows.period}
       />
       <ChoiceSingleTile

@@ -9,10 +9,10 @@ import { toExperience } from '#/models/aunties/experience'
 import type { Skill } from '#/models/aunties/skill'
 import type { Job } from '#/models/orders/job'
 import { type SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
+import { codesOf, filterByCodes, withCode } from '#/models/values/codes'
 import { JobType } from '#/models/values/job-type'
 import type { Experience, LiveIn, ProfessionalCertificate } from '#/models/values/reference-values'
 import type { AuntieStatus } from '#/models/values/statuses'
-import { codesOf, withCode, withCodes } from '#/models/values/value-class'
 import type { Form } from '#/widgets/form/use-form'
 
 export interface JobValues {
@@ -39,13 +39,13 @@ export async function loadJob(unicode: string, details: DetailsResponseContent) 
   const values: Partial<JobValues> = {
     salary: wagemin < 0 ? undefined : { min: wagemin, max: wagemax },
     showsSalary: !details.hidewage,
-    liveins: withCodes(choices.liveins, details.livetype),
-    jobs: withCodes(choices.jobs, details.employ),
-    skills: withCodes(await jobUtils.skills(), details.skill),
+    liveins: filterByCodes(choices.liveins, details.livetype),
+    jobs: filterByCodes(choices.jobs, details.employ),
+    skills: filterByCodes(await jobUtils.skills(), details.skill),
     status: details.auntiestatus,
     experience: withCode(await basicsUtils.experiences(), details.experience),
     confinements: details.childrennum,
-    certificates: withCodes(choices.certificates, details.certificates),
+    certificates: filterByCodes(choices.certificates, details.certificates),
   }
   const { list: work = [] } = await auntieApi.workExperiences({ unicode })
   const { list: training = [] } = await auntieApi.trainExperiences({ unicode })

@@ -3,7 +3,7 @@ import type { ValueController } from '#/base/state/value-controller'
 import { useLongPress } from '#/base/use-long-press'
 import type { Skill } from '#/models/aunties/skill'
 
-const colours = {
+const colors = {
   free: 'border-hint/40 bg-hint/10',
   chosen: 'border-accent bg-accent/10 text-accent',
   /** The service does not know it yet. */
@@ -19,12 +19,12 @@ interface SkillItemProps {
 
 export function SkillItem({ skill, isChosen = false, onPressed, onLongPress }: SkillItemProps) {
   const presses = useLongPress(onLongPress, onPressed)
-  const colour = isChosen ? (skill.code ? 'chosen' : 'typed') : 'free'
+  const color = isChosen ? (skill.code ? 'chosen' : 'typed') : 'free'
   return (
     <button
       type="button"
       aria-pressed={isChosen}
-      className={`relative min-h-9 select-none rounded-md border px-2.5 [-webkit-touch-callout:none] [overflow-wrap:anywhere] after:absolute after:-inset-1.25 active:opacity-60 ${colours[colour]}`}
+      className={`relative min-h-9 select-none rounded-md border px-2.5 [-webkit-touch-callout:none] [overflow-wrap:anywhere] after:absolute after:-inset-1.25 active:opacity-60 ${colors[color]}`}
       {...presses}
     >
       {skill.name}

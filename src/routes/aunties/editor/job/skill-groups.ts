@@ -1,6 +1,6 @@
 import type { Skill } from '#/models/aunties/skill'
 import type { Job } from '#/models/orders/job'
-import { same } from '#/models/values/value-class'
+import { same } from '#/models/values/codes'
 
 interface SkillGroup {
   /** None for the company's own skills that belong to no job. */

@@ -8,7 +8,7 @@ import { showToast } from '#/common/navigation/toast'
 import { jobUtils } from '#/common/reference/job-utils'
 import type { Skill } from '#/models/aunties/skill'
 import type { Job } from '#/models/orders/job'
-import { codesOf, withCodes } from '#/models/values/value-class'
+import { codesOf, filterByCodes } from '#/models/values/codes'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
@@ -107,7 +107,7 @@ export function SkillsPicker({ selectedSkills, selectedJobs, close }: SkillsPick
             {skillGroups(
               skills,
               chosen,
-              showAllJobs ? jobs : withCodes(jobs, codesOf(selectedJobs)),
+              showAllJobs ? jobs : filterByCodes(jobs, codesOf(selectedJobs)),
             ).map(({ job, skills }) => (
               <Card key={job?.code ?? ''} title={`${job?.name ?? '自定义'}技能：`}>
                 <div className="flex flex-wrap gap-2.5">

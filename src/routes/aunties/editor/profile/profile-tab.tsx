@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { ValueController } from '#/base/state/value-controller'
-import { withCode } from '#/models/values/value-class'
+import { withCode } from '#/models/values/codes'
 import { type SectionProps, useSection } from '#/routes/aunties/editor/use-section'
 import { ChoiceMultiTile } from '#/widgets/form/choices/choice-multi-tile'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'

@@ -3,6 +3,7 @@ import { basicsUtils } from '#/common/reference/basics-utils'
 import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
 import { toFamilyMember } from '#/models/aunties/family-member'
 import { type LocationInfo, locationFields, locationOf } from '#/models/places/location-info'
+import { codesOf, filterByCodes, withCode } from '#/models/values/codes'
 import type {
   BloodType,
   Education,
@@ -11,7 +12,6 @@ import type {
   MaritalStatus,
   Weight,
 } from '#/models/values/reference-values'
-import { codesOf, withCode, withCodes } from '#/models/values/value-class'
 
 export interface ProfileValues {
   education: Education
@@ -51,7 +51,7 @@ export async function loadProfile(unicode: string, details: DetailsResponseConte
     }),
     height: withCode(choices.heights, details.heightcm),
     weight: withCode(choices.weights, details.weightkg),
-    languages: withCodes(choices.languages, details.language),
+    languages: filterByCodes(choices.languages, details.language),
     introduce: details.introduce,
     remark: details.interalcomment,
     bloodType: withCode(choices.bloodTypes, details.bloodtype),

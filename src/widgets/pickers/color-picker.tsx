@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { HexColorPicker } from 'react-colorful'
-import { channelsOf, isDarkColour, shadesOf } from '#/base/colours'
+import { channelsOf, isDarkColor, shadesOf } from '#/base/colors'
 import { pushDialog } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { SegmentedBar } from '#/widgets/controls/segmented-bar'
@@ -18,33 +18,33 @@ const presets = `
   .split(/\s+/)
 
 interface SwatchesProps {
-  colours?: readonly string[]
+  colors?: readonly string[]
   /** Round ones in a row that scrolls, in place of squares that wrap. */
   isRow?: boolean
   value: string
-  onChanged: (colour: string) => void
+  onChanged: (color: string) => void
 }
 
 /** Colours to choose by a tap, each a "#rrggbb". */
-export function Swatches({ colours = presets, isRow, value, onChanged }: SwatchesProps) {
+export function Swatches({ colors = presets, isRow, value, onChanged }: SwatchesProps) {
   return (
     <div
       className={`flex ${isRow ? 'min-w-0 overflow-x-auto [scrollbar-width:none]' : 'mx-auto w-fit max-w-61.25 flex-wrap'}`}
     >
-      {colours.map(colour => (
+      {colors.map(color => (
         <button
-          key={colour}
+          key={color}
           type="button"
-          aria-label={colour}
-          aria-pressed={colour === value}
+          aria-label={color}
+          aria-pressed={color === value}
           className={`shrink-0 active:opacity-60 ${isRow ? 'px-1.25 py-1.75' : 'p-[2.5px]'}`}
-          onClick={() => onChanged(colour)}
+          onClick={() => onChanged(color)}
         >
           <span
-            className={`flex size-7.5 items-center justify-center border border-hint/20 ${isRow ? 'rounded-full' : 'rounded'} ${isDarkColour(channelsOf(colour)) ? 'text-white' : 'text-black'}`}
-            style={{ background: colour }}
+            className={`flex size-7.5 items-center justify-center border border-hint/20 ${isRow ? 'rounded-full' : 'rounded'} ${isDarkColor(channelsOf(color)) ? 'text-white' : 'text-black'}`}
+            style={{ background: color }}
           >
-            {colour === value && <Check />}
+            {color === value && <Check />}
           </span>
         </button>
       ))}
@@ -53,18 +53,18 @@ export function Swatches({ colours = presets, isRow, value, onChanged }: Swatche
 }
 
 /** Asks for any colour, from `first` on. Gives nothing when it was cancelled. */
-export const showColourPicker = (first: string) =>
-  pushDialog<string>(close => <ColourPicker first={first} close={close} />)
+export const showColorPicker = (first: string) =>
+  pushDialog<string>(close => <ColorPicker first={first} close={close} />)
 
-function ColourPicker({ first, close }: { first: string; close: Close<string> }) {
+function ColorPicker({ first, close }: { first: string; close: Close<string> }) {
   const [page, setPage] = useState(0)
   // Its shades stay where they are while one of them is chosen.
   const [hue, setHue] = useState(first)
-  const [colour, setColour] = useState(first)
+  const [color, setColor] = useState(first)
 
   function choose(hue: string) {
     setHue(hue)
-    setColour(hue)
+    setColor(hue)
   }
 
   return (
@@ -81,14 +81,14 @@ function ColourPicker({ first, close }: { first: string; close: Close<string> })
           ) : (
             <HexColorPicker style={{ width: '100%', height: 206 }} color={hue} onChange={choose} />
           )}
-          <Swatches colours={shadesOf(hue)} value={colour} onChanged={setColour} />
+          <Swatches colors={shadesOf(hue)} value={color} onChanged={setColor} />
         </div>
       }
       actions={[
         { text: '取消', result: false },
         { text: '确定', result: true },
       ]}
-      close={isConfirmed => close(isConfirmed ? colour : undefined)}
+      close={isConfirmed => close(isConfirmed ? color : undefined)}
     />
   )
 }

@@ -48,7 +48,7 @@ import Wallet from '~icons/ph/wallet-duotone'
 import WarningCircle from '~icons/ph/warning-circle-duotone'
 
 /** The icons of the app's features: a feature has the same one wherever it is met. */
-export const vemoIcons = {
+export const featureIcons = {
   home: House,
   todos: ListChecks,
   hottest: Fire,

@@ -1,4 +1,4 @@
-import { format, formatHm, today, weekdayName } from '#/base/dates/dates'
+import { addDays, format, formatHm, today, weekdayName } from '#/base/dates/dates'
 import { human } from '#/base/dates/relative-dates'
 import { range } from '#/base/numbers'
 import type { WorkerScheduleItem } from '#/models/api/order/schedule-content'
@@ -62,8 +62,7 @@ export const ScheduleDateTick = {
   /** Any other day, at first yesterday; then two weeks from today. */
   dateTicks: (): ScheduleDateTick[] =>
     Array.from({ length: 15 }, (_, place) => {
-      const date = today()
-      date.setDate(date.getDate() + place - 1)
+      const date = addDays(today(), place - 1)
       return { date, custom: place === 0, title: place ? format(date, 'MM-dd') : '其他日期' }
     }),
 

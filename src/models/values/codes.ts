@@ -1,0 +1,34 @@
+interface Coded {
+  readonly code?: number | string
+}
+
+/**
+ * Whether two values mean the same. Those of the company's reference lists are made anew with each
+ * answer, so they are equal by code; what has no code yet is equal only to itself.
+ */
+export function same<T extends Coded>(a: T | undefined, b: T | undefined) {
+  return a === b || (a?.code !== undefined && a.code !== '' && a.code === b?.code)
+}
+
+/** The value of a reference list that a record names by its code. */
+export function withCode<T extends Coded>(values: readonly T[], code: T['code'] | undefined) {
+  return code === undefined ? undefined : values.find(value => value.code === code)
+}
+
+/** Those that it names by their codes, in the order of the codes. Unknown ones are left out. */
+export function withCodes<T extends Coded>(values: readonly T[], codes: readonly T['code'][] = []) {
+  return codes.flatMap(code => withCode(values, code) ?? [])
+}
+
+/** The same values in the order of the list. */
+export function filterByCodes<T extends Coded>(
+  values: readonly T[],
+  codes: readonly T['code'][] = [],
+) {
+  return values.filter(value => codes.includes(value.code))
+}
+
+/** What was only typed in so far has none, and is left out. */
+export function codesOf<Code>(values: readonly { readonly code?: Code }[] = []) {
+  return values.flatMap(({ code }) => (code === undefined ? [] : [code]))
+}
