@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, openHome, pullDown, test, toast } from '../support/app'
+import { expect, openHome, pullDown, requestsTo, test, toast } from '../support/app'
+import { button, inFront } from '../support/find'
 
 const cleaner = '13800000004'
 
@@ -31,6 +32,30 @@ test('a cleaning company sees its sales, and what leads nowhere takes no taps', 
   for (const name of ['第二台半价', '夏季空调清洗季']) {
     await expect(page.getByRole('button', { name })).toBeDisabled()
   }
+})
+
+test('the schedule and the sales follow a store that was chosen on a page above them', async ({
+  page,
+  service,
+}) => {
+  await service.call('company/configsave', { apptpl: 1 }, 'U1001')
+  const front = page.locator(inFront)
+  const days = requestsTo(page, 'serviceorder/schedule')
+  await openHome(page)
+  await expect(page.getByText('当月订单量').locator('..')).toContainText(/[1-9]/)
+  await button(front, '排班记录').tap()
+  await expect.poll(() => days).toHaveLength(1)
+  await button(front, '全部功能').tap()
+  await expect(front.getByRole('heading', { name: '门店管理' })).toBeVisible()
+  await button(front, '渝中总店').tap()
+  await page.getByRole('menuitemradio', { name: '江北分店' }).tap()
+  await expect(button(front, '江北分店')).toBeVisible()
+  await page.goBack()
+  await expect.poll(() => days).toHaveLength(2)
+
+  await service.next({ path: 'statistics/homedata', data: { orderAmountDay: 61234 } })
+  await page.goBack()
+  await expect(page.getByText('当日销售额').locator('..')).toContainText('612.34')
 })
 
 test('a refresh without a network keeps what was there', async ({ page, context, service }) => {

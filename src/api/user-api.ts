@@ -29,7 +29,10 @@ export const userApi = {
   login: async (username?: string, password?: string) =>
     (await login({ username, password })).token,
   info: endpoint('user/info', NoContent, InfoResponseContent),
-  switchStore: endpoint('user/storeswitch', SwitchStoreRequestContent, NoContent),
+  /** The service then answers with the orders of that store. */
+  switchStore: endpoint('user/storeswitch', SwitchStoreRequestContent, NoContent, {
+    changes: ['orders'],
+  }),
   register: (content: Omit<ValueOf<typeof RegisterRequestContent>, 'sourcefrom'>) =>
     register({ ...content, sourcefrom: 0 }),
   resetPassword: endpoint('user/resetpwd', ResetPasswordRequestContent, NoContent, open),

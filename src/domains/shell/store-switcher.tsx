@@ -10,12 +10,8 @@ import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import CaretDown from '~icons/ph/caret-down-bold'
 import Check from '~icons/ph/check-bold'
 
-interface StoreSwitcherProps {
-  onStoreSwitched?: (store: StoreReference) => void
-}
-
 /** The title of the main screens: the store the user works in, and the way to another one. */
-export function StoreSwitcher({ onStoreSwitched }: StoreSwitcherProps) {
+export function StoreSwitcher() {
   const { data: stores = [] } = useLoad({ load: storeUtils.accessStores, on: ['stores', 'staff'] })
   const current = useNotifier(profileNotifier, workingStore)
   const name =
@@ -31,9 +27,7 @@ export function StoreSwitcher({ onStoreSwitched }: StoreSwitcherProps) {
       '正在切换门店...',
       userApi.switchStore({ storeid: store.id }),
     )
-    if (!switched) return
-    profileNotifier.currentStore = store
-    onStoreSwitched?.(store)
+    if (switched) profileNotifier.currentStore = store
   }
 
   return (

@@ -31,9 +31,14 @@ export class HomeData extends ChangeNotifier {
     reload: () => this.#refreshTodos().catch(() => {}),
   }
 
-  /** A company that changes to the cleaning layout has not been asked for its sales yet. */
+  readonly messages = {
+    freshness: new Freshness(['messages']),
+    reload: () => this.refreshMessages(),
+  }
+
   readonly saleStatistics = {
-    freshness: new Freshness(['configs']),
+    // A company that changes to the cleaning layout has not been asked for its sales yet.
+    freshness: new Freshness(['orders', 'configs']),
     reload: () => this.#refreshSaleStatistics().catch(() => {}),
   }
 
@@ -59,6 +64,7 @@ export class HomeData extends ChangeNotifier {
 
   /** Nobody is told of a failure, as this also runs by itself. */
   async refreshMessages() {
+    this.messages.freshness.renew()
     const answer = await messageApi.newest().catch(() => undefined)
     if (answer) this.#change({ messages: answer.list ?? [] })
     profileNotifier.messageCount = answer?.total ?? 0

@@ -53,6 +53,7 @@ export function HomeRoute() {
     hasStatistics: rights.seeSaleStatistics(),
   }))
 
+  useReloadWhenStale(data.messages)
   useReloadWhenStale(data.todos)
   useReloadWhenStale(data.saleStatistics)
   useOnOpen(() => {

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { changes } from '#/api/client/changes'
 import { preload, push } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { BottomBar } from '#/domains/shell/bottom-bar'
@@ -32,7 +31,7 @@ export function OrdersRoute({ args }: RouteProps<'/orders'>) {
       header={
         <AppBar
           centerTitle={false}
-          title={<StoreSwitcher onStoreSwitched={() => changes.announce('orders')} />}
+          title={<StoreSwitcher />}
           actions={<MenuButton label="添加" icon={Plus} entries={additions} />}
         />
       }
