@@ -1,4 +1,5 @@
 import { expect, openFeature, test } from '../support/app'
+import { button, inFront } from '../support/find'
 
 test('a customer is found among all birthdays, not only on the first page', async ({
   page,
@@ -32,4 +33,20 @@ test('an auntie who was banned just now stands first on the blacklist', async ({
   await expect(page.getByRole('article').first()).toContainText(username)
   await expect(page.getByRole('article').first()).toContainText(comment)
   await expect(page.getByRole('article').filter({ hasNotText: '黑名单' })).toHaveCount(0)
+})
+
+test('a contract that is cancelled leaves the duties of today', async ({ page, service }) => {
+  const { list } = await service.call('auntie/worktoday', {})
+  await openFeature(page, '今日上岗')
+  const duty = page.getByRole('button', { name: new RegExp(`上岗日期.*${list[0].contractcode}`) })
+  await duty.tap()
+  const front = page.locator(inFront)
+  await front.getByRole('tab', { name: '换人/费用' }).tap()
+  for (const step of ['更改合同状态', '取消合同', '客户自己原因', '确定']) {
+    await button(front, step).tap()
+  }
+  await expect(front.getByText('已取消').first()).toBeVisible()
+  await page.goBack()
+  await expect(front.getByRole('heading', { name: '今日上岗阿姨' })).toBeVisible()
+  await expect(duty).toBeHidden()
 })

@@ -51,6 +51,7 @@ export function BirthsScreen<Row extends { customername?: string }>({
             : load({ ...paging, day }),
         ),
         keyOf: (_, place) => place,
+        on: ['contracts', 'auntieRecords', 'customers'],
         query: { keyword: '' },
       }),
   )

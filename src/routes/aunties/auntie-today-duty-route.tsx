@@ -15,6 +15,7 @@ export function AuntieTodayDutyRoute() {
       new PagedList<TodayDutyListItem>({
         load: ({ page, limit }) => auntieApi.todayDuties({ page, limit }),
         keyOf: (_, place) => place,
+        on: ['contracts'],
       }),
   )
   return (
