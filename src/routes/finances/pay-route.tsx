@@ -60,7 +60,11 @@ export function PayRoute() {
         </BottomButton>
       }
     >
-      <ReloadableView loaded={choices} onPulled={() => changes.announce('subjects', 'accounts')}>
+      <ReloadableView
+        loaded={choices}
+        failureText="数据读取失败，"
+        onPulled={() => changes.announce('subjects', 'accounts')}
+      >
         {choices => (
           <CardStack>
             <FormGroup>

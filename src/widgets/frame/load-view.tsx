@@ -5,13 +5,15 @@ import { Spinner } from '#/widgets/controls/spinner'
 
 interface LoadViewProps<T> {
   loaded: Loaded<T>
+  failureText?: string
   children?: (data: T) => ReactNode
 }
 
 /** Shows what `useLoad` gives: a spinner before it, a way to try again after a failure. */
-export function LoadView<T>({ loaded, children }: LoadViewProps<T>) {
+export function LoadView<T>({ loaded, failureText, children }: LoadViewProps<T>) {
   if (loaded.state === 'ready') return children?.(loaded.data)
-  return loaded.state === 'failed' ? <FailureView onRetry={loaded.reload} /> : <LoadingView />
+  if (loaded.state === 'loading') return <LoadingView />
+  return <FailureView text={failureText} onRetry={loaded.reload} />
 }
 
 export function LoadingView() {

@@ -14,6 +14,7 @@ interface ReloadableViewProps<T> {
   onPulled?: () => void
   /** Shows a load that the screen has started as if it had been pulled. */
   refreshing?: boolean
+  failureText?: string
   children: (data: T) => ReactNode
 }
 
@@ -23,6 +24,7 @@ export function ReloadableView<T>({
   loaded,
   onPulled,
   refreshing,
+  failureText,
   children,
 }: ReloadableViewProps<T>) {
   const [isRefreshing, setRefreshing] = useState(false)
@@ -40,7 +42,9 @@ export function ReloadableView<T>({
 
   return (
     <PullToRefresh ref={ref} refreshing={refreshing || isRefreshing} onRefresh={refresh}>
-      <LoadView loaded={{ ...loaded, reload }}>{children}</LoadView>
+      <LoadView loaded={{ ...loaded, reload }} failureText={failureText}>
+        {children}
+      </LoadView>
     </PullToRefresh>
   )
 }
