@@ -1,9 +1,15 @@
-import type { TitleItem } from '#/models/api/company/store-content'
+import type { StoreInfoResponseContent, TitleItem } from '#/models/api/company/store-content'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import type { ChoiceTileProps } from '#/widgets/form/choices/choice-tile'
 
 /** The choice of a store that uses none of its own titles. */
-export const companyTitle: TitleItem = { id: 0, title: '使用公司抬头' }
+const companyTitle: TitleItem = { id: 0, title: '使用公司抬头' }
+
+/** What a store can be invoiced as, and the one that it has set; none where it has no titles of its own. */
+export function invoiceTitles(store: StoreInfoResponseContent | undefined) {
+  const titles = store?.titles?.length ? [companyTitle, ...store.titles] : []
+  return { titles, title: titles.find(({ id }) => id === store?.title_id) }
+}
 
 interface InvoiceTitleTileProps extends ChoiceTileProps<TitleItem> {
   titles: readonly TitleItem[]

@@ -36,7 +36,12 @@ async function pay4(payType: PayType, targetType: TargetType, targets: readonly 
   const target = targets.length > 1 ? await showBottomChoices(targets) : targets[0]
   if (!target) return false
   const isBooked = await pushPopup<true>(close => (
-    <Pay4Popup {...{ payType, targetType, target }} onSaved={() => close(true)} />
+    <Pay4Popup
+      payType={payType}
+      targetType={targetType}
+      target={target}
+      onSaved={() => close(true)}
+    />
   ))
   return isBooked ?? false
 }

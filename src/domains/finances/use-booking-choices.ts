@@ -1,11 +1,11 @@
 import { useLayoutEffect } from 'react'
 import { useLoad } from '#/common/loading/use-load'
 import { financeUtils } from '#/common/reference/finance-utils'
-import { workingStore } from '#/common/session/profile-change-notifier'
 import type { Account } from '#/models/money/account'
 import { otherSubject, type PayType, type Subject, TargetType } from '#/models/money/subject'
 import { same } from '#/models/values/codes'
 import type { Form } from '#/widgets/form/use-form'
+import { workingAccounts } from './working-accounts'
 
 /** What every form that books money holds. */
 export interface BookingValues {
@@ -41,10 +41,7 @@ export function useBookingChoices({ rows, read, set }: Form<BookingValues>) {
 }
 
 async function loadChoices(): Promise<BookingChoices> {
-  const subjects = await financeUtils.subjects()
-  const storeId = workingStore()?.id
-  const accounts = storeId === undefined ? [] : await financeUtils.getAccounts(storeId)
-  return { subjects, accounts }
+  return { subjects: await financeUtils.subjects(), accounts: await workingAccounts() }
 }
 
 /** Those for this direction of money and this kind of party. */

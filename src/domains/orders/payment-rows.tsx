@@ -1,10 +1,12 @@
+import type { ComponentProps } from 'react'
 import { toStringAsGood } from '#/base/numbers'
 import { useController } from '#/base/state/use-controller'
 import type { ValueController } from '#/base/state/value-controller'
+import { workingAccounts } from '#/domains/finances/working-accounts'
 import type { Account } from '#/models/money/account'
 import { Switch } from '#/widgets/controls/switch'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
-import { workingAccounts } from './settle-payment'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 
 interface PaymentRowsProps {
   /** The customer's, in yuan. */
@@ -57,5 +59,17 @@ function BalancePaymentWidget({ balance = 0, controller: given, onChanged }: Bal
       </span>
       <Switch checked={useBalance} onChange={change} />
     </label>
+  )
+}
+
+export function PaymentRemarkTile(tile: ComponentProps<typeof StringInputTile>) {
+  return (
+    <StringInputTile
+      hintText="例:老客户优惠(客户和商家可见,服务人员不可见)"
+      keyboardType="multiline"
+      maxLength={30}
+      suffixHold={false}
+      {...tile}
+    />
   )
 }

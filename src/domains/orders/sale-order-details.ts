@@ -1,13 +1,14 @@
 import { orderApi } from '#/api/order-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { staffUtils } from '#/common/reference/staff-utils'
+import { workingAccounts } from '#/domains/finances/working-accounts'
 import type { SaleOrderDetailsResponseContent } from '#/models/api/order/sale-order-content'
 import type { Staff } from '#/models/company/staff'
 import type { CustomerReference } from '#/models/customers/customer-reference'
 import type { Account } from '#/models/money/account'
 import type { Job } from '#/models/orders/job'
 import type { JobUnit } from '#/models/values/reference-values'
-import { balanceCode, workingAccounts } from './settle-payment'
+import { balanceCode } from './settle-payment'
 
 export interface SaleOrderDetails extends SaleOrderDetailsResponseContent {
   readonly id: string

@@ -1,18 +1,10 @@
 import { showToast } from '#/common/navigation/toast'
-import { financeUtils } from '#/common/reference/finance-utils'
-import { workingStore } from '#/common/session/profile-change-notifier'
 import { showReceiptedConfirmDialog } from '#/domains/payments/receipted-confirm-dialog'
 import type { Account } from '#/models/money/account'
 import { confirm } from '#/widgets/overlays/dialogs'
 
 /** Stands in the place of an account's code when the customer's balance pays. */
 export const balanceCode = '0'
-
-/** The accounts that can take a payment in the store the user works in. */
-export async function workingAccounts() {
-  const id = workingStore()?.id
-  return id === undefined ? [] : financeUtils.getAccounts(id)
-}
 
 /** How an order is to be paid. */
 export interface Payment {

@@ -1,10 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import type { Size } from '#/base/pictures/picture-edit'
-import { showToast } from '#/common/navigation/toast'
-import { captureCard } from '#/common/pictures/capture-card'
 import { loadPicture } from '#/common/pictures/picture-cache'
 import { LoadingView } from '#/widgets/frame/load-view'
-import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 
 /** A picture that has arrived, with its size in pixels. */
 export type Background = Size & { source: string }
@@ -44,12 +41,4 @@ export function PosterBackground({ address, failureText, children }: PosterBackg
       </button>
     </div>
   )
-}
-
-/** The poster as a PNG of three times its size; nothing after a failure, of which the user is told. */
-export async function getPosterImageBinary(poster: HTMLElement | null) {
-  const picture =
-    poster && (await runWithOverlay('正在生成海报...', captureCard(poster), call => call))
-  if (!picture) showToast(poster ? '海报生成失败, 请重试!' : '海报尚未生成, 请稍后重试!')
-  return picture ?? undefined
 }

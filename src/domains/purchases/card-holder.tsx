@@ -22,15 +22,17 @@ export function HolderName({ name, cardId }: CardHolder) {
 
 interface HolderLineProps extends CardHolder {
   avatar?: string
+  /** Stands in for `avatar` where that is only a path. */
+  avatarShow?: string
   isLarge?: boolean
 }
 
 /** Her photo and her name. */
-export function HolderLine({ avatar, isLarge, name, cardId }: HolderLineProps) {
+export function HolderLine({ avatar, avatarShow, isLarge, name, cardId }: HolderLineProps) {
   return (
     <span className="flex min-w-0 flex-1 items-center gap-2 py-2">
       <NetworkPicture
-        address={avatar}
+        address={avatarShow ?? avatar}
         className={`rounded-card ${isLarge ? 'size-11 min-[360px]:size-15' : 'size-10'}`}
         fallback={<User className="size-6" />}
       />

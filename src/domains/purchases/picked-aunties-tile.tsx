@@ -24,7 +24,7 @@ export function PickedAuntiesTile({ label, aunties, onChanged }: PickedAuntiesTi
       <ul className="pl-2">
         {aunties.map(auntie => (
           <li key={auntie.unicode} className="flex items-center border-line border-b pr-1.5">
-            <HolderLine {...auntie} isLarge avatar={auntie.avatarShow ?? auntie.avatar} />
+            <HolderLine {...auntie} isLarge />
             <IconButton
               label={`删除${auntie.name ?? ''}`}
               onPressed={() => onChanged(aunties.filter(other => other !== auntie))}

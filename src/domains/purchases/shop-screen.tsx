@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
 import { withAppVersion } from '#/common/navigation/web-address'
-import { profileUtils } from '#/common/session/profile-utils'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { ShareButton } from '#/widgets/controls/bar-buttons'
 import { TabbedScreen } from '#/widgets/frame/tabbed-screen'
 import { shareUrl } from '#/widgets/share/common-share-route'
@@ -24,7 +24,7 @@ export function ShopScreen({ titles, initialIndex, buy, history, help }: ShopScr
       wxUrl: help.address,
       wxTitle: help.title,
       wxDescription: help.description,
-      wxUrlImage: profileUtils.profile.company?.logoimg,
+      wxUrlImage: profileNotifier.company?.logoimg,
     })
 
   return (

@@ -1,5 +1,5 @@
 import type { DateRange } from '#/base/dates/date-range'
-import { formatYMD, today } from '#/base/dates/dates'
+import { addDays, formatYMD, today } from '#/base/dates/dates'
 
 /** The days that a statistic is asked for. */
 export interface Period {
@@ -11,9 +11,8 @@ export interface Period {
 function week(name: string, weeksAgo: number): Period {
   function range() {
     const now = today()
-    const monday = now.getDate() - ((now.getDay() + 6) % 7) - 7 * weeksAgo
-    const day = (date: number) => new Date(now.getFullYear(), now.getMonth(), date)
-    return { start: day(monday), end: day(monday + 6) }
+    const monday = addDays(now, -((now.getDay() + 6) % 7) - 7 * weeksAgo)
+    return { start: monday, end: addDays(monday, 6) }
   }
   return { name, range }
 }

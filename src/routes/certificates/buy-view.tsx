@@ -24,7 +24,7 @@ const notes = [
   '2、提报后,公司安排时间让学员扫码参加考试，如公司组织考试则需提交考试场面的照片。',
   '3、证上报后2-3周出证。邮寄地址信息默认为公司的门店地址，收件人信息默认为管理员和管理员电话。',
   '4、严禁家政公司未进行培训，直接倒卖证书。一经发现则直接取消其考试报证业务。',
-]
+].join('\n')
 
 /** Each belongs to the one before it. */
 interface Choice {
@@ -96,7 +96,7 @@ export function BuyView() {
                 />
                 <OfferTile
                   required
-                  label="　　证书"
+                  label={'\u3000\u3000证书'}
                   offers={certificates}
                   emptyText={noCertificates}
                   value={certificate}
@@ -104,20 +104,20 @@ export function BuyView() {
                 />
                 <OfferTile
                   required
-                  label="　　等级"
+                  label={'\u3000\u3000等级'}
                   offers={certificate?.levels ?? []}
                   emptyText={certificates.length ? noLevels : noCertificates}
                   value={level}
                   columns={3}
                   onChanged={level => setChoice({ office, certificate, level })}
                 />
-                <NoticeTile label="　　单价" tone={level ? 'price' : 'hint'}>
+                <NoticeTile label={'\u3000\u3000单价'} tone={level ? 'price' : 'hint'}>
                   {level ? `${toStringAsGood(level.price, 2)}元` : '请选择等级'}
                 </NoticeTile>
                 <PickedAuntiesTile label="选择学员" aunties={aunties} onChanged={setAunties} />
               </FormGroup>
               <Card title="考试报证须知">
-                <p className="whitespace-pre-line text-hint leading-relaxed">{notes.join('\n')}</p>
+                <p className="whitespace-pre-line text-hint leading-relaxed">{notes}</p>
               </Card>
             </CardStack>
           </div>

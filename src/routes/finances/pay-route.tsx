@@ -16,9 +16,11 @@ import { confirm } from '#/widgets/overlays/dialogs'
 import { PartyTiles } from './party-tiles'
 import { type PayValues, partyOf } from './pay-values'
 
-const notes = `1. 扫码即可实现收款功能，同时支持微信和支付宝付款，支持信用卡储蓄卡，同一个收款二维码可重复使用。
-2. 点击二维码即可分享，可实现远程付款。
-3. 用二维码收款的时候，收款类型、手机号和金额也可以不填，由对方填写。`
+const notes = [
+  '1. 扫码即可实现收款功能，同时支持微信和支付宝付款，支持信用卡储蓄卡，同一个收款二维码可重复使用。',
+  '2. 点击二维码即可分享，可实现远程付款。',
+  '3. 用二维码收款的时候，收款类型、手机号和金额也可以不填，由对方填写。',
+].join('\n')
 
 const receiptTexts = { contentText: '将钱收到管理员收款码账户', cancelText: '取消' }
 

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { healthApi } from '#/api/health-api'
-import { format, weekdayName } from '#/base/dates/dates'
 import { useLoad } from '#/common/loading/use-load'
 import { payOrder } from '#/domains/payments/pay-order'
 import { HolderLine } from '#/domains/purchases/card-holder'
@@ -17,6 +16,7 @@ import { confirm } from '#/widgets/overlays/dialogs'
 import { showWheelPicker } from '#/widgets/pickers/wheel-picker'
 import { HtmlView } from '#/widgets/web/html-view'
 import CaretRight from '~icons/ph/caret-right'
+import { DateChips } from './date-chips'
 import { HtmlCard } from './html-card'
 
 interface BuyAppointmentViewProps {
@@ -121,11 +121,7 @@ function Summary({ product, aunties }: BuyAppointmentViewProps) {
         <span className="shrink-0 pt-4.5 text-hint">体检人员：</span>
         <div className="min-w-0 flex-1">
           {aunties.map(auntie => (
-            <HolderLine
-              key={auntie.unicode}
-              {...auntie}
-              avatar={auntie.avatarShow ?? auntie.avatar}
-            />
+            <HolderLine key={auntie.unicode} {...auntie} />
           ))}
         </div>
       </div>
@@ -157,37 +153,4 @@ function HospitalBlock({ hospital, onPressed }: { hospital: Hospital; onPressed?
       )}
     </>
   )
-}
-
-interface DateChipsProps {
-  dates: readonly Date[]
-  value: Date
-  onChanged: (date: Date) => void
-}
-
-function DateChips({ dates, value, onChanged }: DateChipsProps) {
-  return (
-    <div className="flex gap-2 overflow-x-auto p-3">
-      {dates.map(date => (
-        <button
-          key={date.getTime()}
-          // After a change of hospital the date that stays chosen may lie beyond the edge.
-          ref={date === value ? bringIntoRow : undefined}
-          type="button"
-          aria-pressed={date === value}
-          className="flex min-h-12.5 shrink-0 flex-col justify-center rounded-md border border-transparent bg-hint/12 px-2 active:opacity-70 aria-pressed:border-accent aria-pressed:bg-accent/8 aria-pressed:text-accent"
-          onClick={() => onChanged(date)}
-        >
-          <span>{weekdayName(date)}</span>
-          <span>{format(date, 'MM月dd日')}</span>
-        </button>
-      ))}
-    </div>
-  )
-}
-
-function bringIntoRow(chip: HTMLElement | null) {
-  const row = chip?.parentElement
-  if (row)
-    row.scrollLeft = chip.offsetLeft - row.offsetLeft - (row.clientWidth - chip.clientWidth) / 2
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { healthApi } from '#/api/health-api'
+import { withFraction } from '#/base/numbers'
 import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
 import { NoticeTile, OfferPicture, OfferTile } from '#/domains/purchases/offer-tiles'
@@ -12,8 +13,6 @@ import { CardStack } from '#/widgets/frame/card'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { BuyAppointmentView } from './buy-appointment-view'
 import { HtmlCard } from './html-card'
-
-const priceText = (price: number) => `${Number.isInteger(price) ? price.toFixed(1) : price}元/人`
 
 /** The first step: which package, and for whom. */
 export function BuyView() {
@@ -40,7 +39,7 @@ export function BuyView() {
                 onChanged={setProduct}
               />
               <NoticeTile label="项目单价" tone={product ? 'price' : 'hint'}>
-                {product ? priceText(product.price) : '--'}
+                {product ? `${withFraction(product.price)}元/人` : '--'}
               </NoticeTile>
               <PickedAuntiesTile label="选择阿姨" aunties={aunties} onChanged={setAunties} />
             </FormGroup>

@@ -1,15 +1,14 @@
 import type { ReactElement, ReactNode } from 'react'
 import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
-import { showToast } from '#/common/navigation/toast'
 import type { SortRequestContent } from '#/models/api/microsite/entry-content'
 import { AddButton } from '#/widgets/controls/bar-buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { EmptyView, LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
-import { type Move, Reorderable } from '#/widgets/lists/reorderable'
-import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
+import { OrderedRows } from '#/widgets/lists/ordered-rows'
+import type { Move } from '#/widgets/lists/reorderable'
 import Handle from '~icons/ph/list'
 import type { Edited, EditorProps, Entry } from './entry-editor'
 
@@ -20,7 +19,7 @@ interface OrderedListScreenProps<T> {
   load: () => Promise<{ list: T[] }>
   sort: (move: SortRequestContent) => Promise<object>
   editor: (props: EditorProps<T>) => ReactElement
-  /** An `OrderedRow`. */
+  /** An `EntryRow`. */
   children: (entry: T, edit: () => void) => ReactNode
 }
 
@@ -47,12 +46,8 @@ export function OrderedListScreen<T extends Entry>({
     )
   }
 
-  async function reorder({ items, moved, target, before }: Move<T>, former: T[]) {
-    change(() => items)
-    const call = sort({ id: moved.id, sorttype: before, offsetId: target.id })
-    if (await runWithOverlay('正在保存排序', call)) showToast('排序成功')
-    else change(() => former)
-  }
+  const saveMove = ({ moved, target, before }: Move<T>) =>
+    sort({ id: moved.id, sorttype: before, offsetId: target.id })
 
   const addButton = <AddButton label="添加" onPressed={() => edit()} />
   return (
@@ -61,14 +56,14 @@ export function OrderedListScreen<T extends Entry>({
         {entries =>
           entries.length ? (
             <CardStack>
-              <Reorderable
-                items={entries}
+              <OrderedRows
+                rows={entries}
                 keyOf={({ id }) => id}
-                className="divide-y divide-line rounded-card"
-                onReorder={move => reorder(move, entries)}
+                save={saveMove}
+                onChanged={entries => change(() => entries)}
               >
                 {entry => children(entry, () => edit(entry))}
-              </Reorderable>
+              </OrderedRows>
               <p className="pointer-fine:hidden text-center text-hint text-xs">{hint}</p>
             </CardStack>
           ) : (
@@ -81,7 +76,7 @@ export function OrderedListScreen<T extends Entry>({
 }
 
 /** The ground of a row, with the sign that it can be dragged. */
-export function OrderedRow({ children }: { children: ReactNode }) {
+export function EntryRow({ children }: { children: ReactNode }) {
   return (
     <div className="relative flex items-center gap-3 bg-card px-3 py-2.5">
       {children}

@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { trainApi } from '#/api/train-api'
 import { useOnOpen } from '#/base/use-on-open'
 import { pushPopup } from '#/common/navigation/navigator'
@@ -7,20 +7,17 @@ import { loadPicture } from '#/common/pictures/picture-cache'
 import { authorized } from '#/common/session/failures'
 import { closeOnceShared } from '#/common/sharing/share-outcome'
 import { getWeChatImage, weChatUtils } from '#/common/sharing/wechat-utils'
-import {
-  type Background,
-  getPosterImageBinary,
-  PosterBackground,
-} from '#/domains/promotion/poster-background'
-import { type Sender, useSender } from '#/domains/promotion/sender'
+import { PosterBackground } from '#/domains/promotion/poster-background'
+import { getPosterImageBinary } from '#/domains/promotion/poster-image'
+import { useSender } from '#/domains/promotion/sender'
 import type { Course, PreshareCourseResponseContent } from '#/models/api/train/course-content'
 import type { Scene } from '#/platform/other-apps/wechat'
 import { LoadingView } from '#/widgets/frame/load-view'
 import { useEntry } from '#/widgets/frame/use-entry'
-import { NetworkPicture } from '#/widgets/media/network-picture'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
 import { LogoPanel } from '#/widgets/share/logo-panel'
 import { shareLogos } from '#/widgets/share/share-logos'
+import { CoursePoster } from './course-poster'
 
 type SharedCourse = Pick<Course, 'id' | 'title' | 'thumburl' | 'posterimage'>
 
@@ -101,48 +98,5 @@ function TrainingCourseShareRoute({ course }: { course: SharedCourse }) {
         { caption: '分享链接到\n微信', logo: session, band: '链接', onPressed: shareCard },
       ]}
     />
-  )
-}
-
-interface CoursePosterProps {
-  ref: Ref<HTMLDivElement>
-  background: Background
-  code?: string
-  sender: Sender
-}
-
-function CoursePoster({
-  ref,
-  background: { source, width, height },
-  code,
-  sender,
-}: CoursePosterProps) {
-  // The background may be any picture.
-  const readable = 'max-w-full rounded bg-card/90 px-1.5'
-  return (
-    <div className="m-auto min-w-0">
-      <div
-        ref={ref}
-        className="light relative max-w-full text-body text-xs leading-4"
-        style={{ width: Math.round((400 * width) / height) }}
-      >
-        <img src={source} alt="" className="max-h-100 w-full object-cover" />
-        <div className="absolute inset-0 flex flex-col items-center pt-1.25 pb-6 text-center">
-          <p className={`mb-auto ${readable}`}>{sender.nickname}邀请你来在线培训</p>
-          {code && (
-            <NetworkPicture
-              address={code}
-              fit="contain"
-              className="mb-1 size-10"
-              fallback={<i />}
-            />
-          )}
-          <p className={readable}>
-            {sender.storeName && <span className="block">{sender.storeName}</span>}
-            {sender.nickname}电话：{sender.mobile}
-          </p>
-        </div>
-      </div>
-    </div>
   )
 }

@@ -14,9 +14,11 @@ import RadioButton from '~icons/ph/radio-button-fill'
 import Alipay from '~icons/simple-icons/alipay'
 import { NewAccount } from './new-account'
 
-/** Lets the user pick where the money goes. Gives nothing when he went back. */
+/** Lets the user pick where the money goes. Gives nothing after going back. */
 export function showAccountPicker(known: CashOutAccount[], value?: CashOutAccount) {
-  return pushPage<CashOutAccount>(close => <AccountPicker {...{ known, value, close }} />)
+  return pushPage<CashOutAccount>(close => (
+    <AccountPicker known={known} value={value} close={close} />
+  ))
 }
 
 interface AccountPickerProps {
@@ -37,7 +39,7 @@ function AccountPicker({ known, value, close }: AccountPickerProps) {
     <Screen
       header={<AppBar plain centerTitle title="提现帐户管理" />}
       footer={
-        <BottomButton onPressed={() => pushPage(close => <NewAccount onSaved={() => close()} />)}>
+        <BottomButton onPressed={() => pushPage<true>(close => <NewAccount close={close} />)}>
           新增提现账户
         </BottomButton>
       }

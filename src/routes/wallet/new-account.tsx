@@ -1,4 +1,5 @@
 import { walletApi } from '#/api/wallet-api'
+import type { Close } from '#/common/navigation/route-types'
 import { CashOutKind } from '#/models/money/cash-out-account'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
@@ -53,7 +54,7 @@ function save({ type, alipayName, alipayAccount, owner, cardNo, bank }: Partial<
 }
 
 /** Enters an Alipay account or a bank card to cash out to. */
-export function NewAccount({ onSaved }: { onSaved: () => void }) {
+export function NewAccount({ close }: { close: Close<true> }) {
   const form = useForm<AccountValues>({ type: CashOutKind.bankCard })
   const { rows } = form
   const isAlipay = form.values.type === CashOutKind.alipay
@@ -64,7 +65,7 @@ export function NewAccount({ onSaved }: { onSaved: () => void }) {
       title="添加提现账户"
       checks={isAlipay ? alipayChecks : cardChecks}
       save={save}
-      onSaved={onSaved}
+      onSaved={() => close(true)}
     >
       <FormGroup>
         <ChoiceSingleLabelTile

@@ -1,12 +1,12 @@
 import { useLayoutEffect } from 'react'
 import { walletApi } from '#/api/wallet-api'
 import { useLoad } from '#/common/loading/use-load'
+import { AmountTile } from '#/domains/finances/amount-tile'
 import { bankName, type CashOutAccount } from '#/models/money/cash-out-account'
 import { confirmed } from '#/models/route-result'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { ChoiceTile } from '#/widgets/form/choices/choice-tile'
 import { FormGroup } from '#/widgets/form/form-group'
-import { DoubleInputTile } from '#/widgets/form/inputs/input-tile'
 import { saveForm } from '#/widgets/form/save-form'
 import { Tile } from '#/widgets/form/tile'
 import { useForm } from '#/widgets/form/use-form'
@@ -65,12 +65,7 @@ function WithdrawForm({ balance, accounts }: Wallet) {
           valueFormatter={account => <AccountLines account={account} />}
           onShowPicker={value => showAccountPicker(accounts, value).then(confirmed)}
         />
-        <DoubleInputTile
-          label="提现金额："
-          hintText="请输入提现金额"
-          formatter={amount => amount.toFixed(2)}
-          controller={rows.amount}
-        />
+        <AmountTile label="提现金额：" hintText="请输入提现金额" controller={rows.amount} />
         <Tile label="门店金额" suffixHold={false}>
           <div className="flex min-h-12.5 flex-wrap items-center pl-2">
             <span className="font-medium tabular-nums">{balanceText(balance)}</span>

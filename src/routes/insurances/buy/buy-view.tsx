@@ -4,8 +4,8 @@ import { insuranceApi } from '#/api/insurance-api'
 import { ValueController } from '#/base/state/value-controller'
 import { useLoad } from '#/common/loading/use-load'
 import { webAddress } from '#/common/navigation/web-address'
-import { profileNotifier } from '#/common/session/profile-change-notifier'
-import { companyTitle, InvoiceTitleTile } from '#/domains/company/invoice-title-tile'
+import { workingStore } from '#/common/session/profile-change-notifier'
+import { InvoiceTitleTile, invoiceTitles } from '#/domains/company/invoice-title-tile'
 import { OrderButton } from '#/domains/purchases/order-button'
 import { PickedAuntiesTile } from '#/domains/purchases/picked-aunties-tile'
 import type { Auntie } from '#/models/aunties/auntie'
@@ -22,10 +22,9 @@ import { loadDescription, ProductDescription } from './product-description'
 async function loadCatalogue() {
   const products = await insuranceApi.products()
   const companies = await insuranceApi.companies()
-  const id = profileNotifier.currentStore?.id
+  const id = workingStore()?.id
   if (id === undefined) throw new Error('There is no store to buy for')
-  const store = await companyApi.storeInfo({ id })
-  const titles = store.titles?.length ? [companyTitle, ...store.titles] : []
+  const { titles, title } = invoiceTitles(await companyApi.storeInfo({ id }))
   return {
     insurers: companies.list.map(company => ({
       ...company,
@@ -33,7 +32,7 @@ async function loadCatalogue() {
     })),
     titles,
     /** Each load goes back to the title that the store has set. */
-    title: new ValueController(titles.find(title => title.id === store.title_id)),
+    title: new ValueController(title),
   }
 }
 

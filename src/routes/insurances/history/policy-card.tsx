@@ -2,6 +2,7 @@ import { human } from '#/base/dates/relative-dates'
 import { holderText } from '#/domains/purchases/card-holder'
 import { Card } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'
+import { applySubstitute } from './apply-substitute'
 import {
   canSubstitute,
   coverText,
@@ -12,7 +13,7 @@ import {
   productTitle,
   substitution,
 } from './policy'
-import { applySubstitute, payAgain, showDocument } from './policy-actions'
+import { payAgain, showDocument } from './policy-actions'
 
 interface PolicyCardProps {
   policy: Policy

@@ -1,7 +1,7 @@
 import { micrositeApi } from '#/api/microsite-api'
 import { Media } from '#/common/uploads/media'
 import { type BlockItem, blockItemTypes } from '#/models/api/microsite/about-page-content'
-import { OrderedListScreen, OrderedRow } from '#/routes/microsite/ordered-list-screen'
+import { EntryRow, OrderedListScreen } from '#/routes/microsite/ordered-list-screen'
 import { SlidableRow } from '#/widgets/lists/slidable-row'
 import { MediaPreviewer } from '#/widgets/media/viewing/media-previewer'
 import { BlockItemEditor } from './block-item-editor'
@@ -25,7 +25,7 @@ function ItemRow({ item: { type, data }, onEdit }: { item: BlockItem; onEdit: ()
   const isPicture = type === blockItemTypes.picture
   return (
     <SlidableRow name={isPicture ? '图片' : data} onEdit={onEdit}>
-      <OrderedRow>
+      <EntryRow>
         {isPicture ? (
           <Picture address={data} />
         ) : (
@@ -33,7 +33,7 @@ function ItemRow({ item: { type, data }, onEdit }: { item: BlockItem; onEdit: ()
             <p className="wrap-anywhere line-clamp-3 whitespace-pre-line leading-tight">{data}</p>
           </div>
         )}
-      </OrderedRow>
+      </EntryRow>
     </SlidableRow>
   )
 }

@@ -1,7 +1,7 @@
 import { micrositeApi } from '#/api/microsite-api'
 import { pushPage } from '#/common/navigation/navigator'
 import { type Block, blockTypes } from '#/models/api/microsite/about-page-content'
-import { OrderedListScreen, OrderedRow } from '#/routes/microsite/ordered-list-screen'
+import { EntryRow, OrderedListScreen } from '#/routes/microsite/ordered-list-screen'
 import { CardTap } from '#/widgets/frame/card'
 import { SlidableRow } from '#/widgets/lists/slidable-row'
 import { BlockEditor } from './block-editor'
@@ -29,13 +29,13 @@ export function BlocksPage() {
 function BlockRow({ block: { id, type, title } }: { block: Block }) {
   const { Icon } = blockLook(type)
   return (
-    <OrderedRow>
+    <EntryRow>
       {/* A contact block shows the company's own data, and has no items. */}
       {type !== blockTypes.contact && (
         <CardTap label={title} onPressed={() => pushPage(<BlockItemsPage blockId={id} />)} />
       )}
       <Icon className="size-9 shrink-0 rounded-lg bg-accent/10 p-2 text-accent" />
       <span className="wrap-anywhere text-base">{title}</span>
-    </OrderedRow>
+    </EntryRow>
   )
 }

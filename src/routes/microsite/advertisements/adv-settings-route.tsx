@@ -3,7 +3,7 @@ import { companyApi } from '#/api/company-api'
 import { format } from '#/base/dates/dates'
 import { Media } from '#/common/uploads/media'
 import type { MicrositeAdv } from '#/models/api/advertisement/microsite-adv-content'
-import { OrderedListScreen, OrderedRow } from '#/routes/microsite/ordered-list-screen'
+import { EntryRow, OrderedListScreen } from '#/routes/microsite/ordered-list-screen'
 import { CardTap } from '#/widgets/frame/card'
 import { MediaPreviewer } from '#/widgets/media/viewing/media-previewer'
 import Clock from '~icons/ph/clock'
@@ -28,7 +28,7 @@ export function MicroSiteAdvSettingsRoute() {
 function AdvRow({ adv, onEdit }: { adv: MicrositeAdv; onEdit: () => void }) {
   const { title = '', subtitle, url, thumbUrl } = adv
   return (
-    <OrderedRow>
+    <EntryRow>
       <CardTap label={`编辑${title}`} onPressed={onEdit} />
       <MediaPreviewer
         media={Media.remote({ remotePath: url, remoteThumbPath: thumbUrl })}
@@ -40,7 +40,7 @@ function AdvRow({ adv, onEdit }: { adv: MicrositeAdv; onEdit: () => void }) {
         <Detail Icon={FileText} text={subtitle?.trim()} />
         <Detail Icon={Clock} text={periodText(adv)} />
       </div>
-    </OrderedRow>
+    </EntryRow>
   )
 }
 

@@ -12,7 +12,8 @@ import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { EmptyView, LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
-import { type Move, Reorderable } from '#/widgets/lists/reorderable'
+import { OrderedRows } from '#/widgets/lists/ordered-rows'
+import type { Move } from '#/widgets/lists/reorderable'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { JobItem } from './job-item'
 
@@ -21,6 +22,9 @@ function loadCatalogue() {
   changes.announce('jobs')
   return jobUtils.allJobs()
 }
+
+const saveMove = ({ moved, target, before }: Move<Job>) =>
+  jobApi.sort({ employcode: moved.code, sorttype: before, sortemploycode: target.code })
 
 /** What the company sells. The list takes changes over as they are made, so that no row jumps. */
 export function ServiceProjectPage() {
@@ -48,17 +52,6 @@ export function ServiceProjectPage() {
     replace({ ...job, status })
   }
 
-  async function reorder({ items, moved, target, before }: Move<Job>, former: Job[]) {
-    change(() => items)
-    const call = jobApi.sort({
-      employcode: moved.code,
-      sorttype: before,
-      sortemploycode: target.code,
-    })
-    if (await runWithOverlay('正在保存排序', call)) showToast('排序成功')
-    else change(() => former)
-  }
-
   const addButton = <AddButton label="添加服务项目" onPressed={add} />
   return (
     <Screen header={<AppBar plain centerTitle title="查看服务项目" actions={addButton} />}>
@@ -69,11 +62,11 @@ export function ServiceProjectPage() {
               开通服务项目后即会显示在微网站、阿姨类型、合同类型等界面。
             </p>
             <CardStack>
-              <Reorderable
-                items={jobs}
+              <OrderedRows
+                rows={jobs}
                 keyOf={({ code = '' }) => code}
-                className="divide-y divide-line rounded-card"
-                onReorder={move => reorder(move, jobs)}
+                save={saveMove}
+                onChanged={jobs => change(() => jobs)}
               >
                 {job => (
                   <JobItem
@@ -82,7 +75,7 @@ export function ServiceProjectPage() {
                     onStatusChanged={status => setStatus(job, status)}
                   />
                 )}
-              </Reorderable>
+              </OrderedRows>
             </CardStack>
             {!jobs.length && <EmptyView />}
           </>

@@ -1,10 +1,7 @@
 import { orderApi } from '#/api/order-api'
 import type { Close } from '#/common/navigation/route-types'
-import {
-  type SaleExtraData,
-  saleExtraDataRequest,
-  saleExtraDataRows,
-} from '#/domains/orders/order-tiles'
+import type { SaleExtraData } from '#/domains/orders/sale-extra-data'
+import { saleExtraDataRequest, saleExtraDataRows } from '#/domains/orders/sale-extra-data'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'

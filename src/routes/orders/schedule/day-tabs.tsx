@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { scrollToMiddle } from '#/base/scroll-to-middle'
 import { ScheduleDateTick } from '#/models/orders/work-schedule'
 import CaretDown from '~icons/ph/caret-down-fill'
 
@@ -12,18 +12,8 @@ interface DayTabsProps {
 
 /** More days than fit side by side: the chosen one comes to the middle. */
 export function DayTabs({ ticks, index, onSelect, onPickCustom }: DayTabsProps) {
-  const bar = useRef<HTMLDivElement>(null)
-
-  // Not `scrollIntoView`, which would also move the tabs around the schedule.
-  useEffect(() => {
-    const scroller = bar.current as HTMLDivElement
-    const { offsetLeft, offsetWidth } = scroller.children[index] as HTMLElement
-    scroller.scrollTo({ left: offsetLeft + (offsetWidth - scroller.clientWidth) / 2 })
-  }, [index])
-
   return (
     <div
-      ref={bar}
       role="tablist"
       aria-label="日期"
       className="relative flex shrink-0 overflow-x-auto overscroll-x-contain bg-card [scrollbar-width:none] motion-safe:scroll-smooth"
@@ -31,6 +21,7 @@ export function DayTabs({ ticks, index, onSelect, onPickCustom }: DayTabsProps) 
       {ticks.map((tick, place) => (
         <button
           key={tick.title}
+          ref={place === index ? scrollToMiddle : undefined}
           type="button"
           role="tab"
           aria-selected={place === index}

@@ -2,7 +2,7 @@ import { orderApi } from '#/api/order-api'
 import { format } from '#/base/dates/dates'
 import { withFraction } from '#/base/numbers'
 import { pushPage } from '#/common/navigation/navigator'
-import { profileUtils } from '#/common/session/profile-utils'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
 import type { WorkOrderDetails } from '#/domains/orders/work-order'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { shareUrl } from '#/widgets/share/common-share-route'
@@ -21,7 +21,7 @@ export async function inviteToEvaluate(order: WorkOrderDetails) {
     wxUrl: url,
     wxTitle: '邀请评价',
     wxDescription: '为了给您提供理优质的服务，请您对我们的服务评价一下吧，该评价服务人员不可见。',
-    wxUrlImage: profileUtils.profile.company?.logoimg,
+    wxUrlImage: profileNotifier.company?.logoimg,
   })
 }
 

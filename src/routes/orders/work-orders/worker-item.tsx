@@ -3,7 +3,7 @@ import { format } from '#/base/dates/dates'
 import { toStringAsGood } from '#/base/numbers'
 import { push } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
-import { profileUtils } from '#/common/session/profile-utils'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { callPhone } from '#/common/sharing/call-phone'
 import { GroupTileContent } from '#/domains/orders/components/group-tile'
 import { BorderButton } from '#/domains/orders/components/order-buttons'
@@ -73,7 +73,7 @@ function StepRow({ step, serviceNo, worker, onStepTaken }: WorkerItemProps & { s
   const latLng = time && worker[step.point]
 
   async function take() {
-    const isOwn = profileUtils.profile.user?.unicode === worker.unicode
+    const isOwn = profileNotifier.user?.unicode === worker.unicode
     const question = `确认是否帮【${worker.name ?? '--'}】\n点击${step.name}?`
     if (!(await confirm(isOwn ? step.ownQuestion : question))) return
     if (!(await requestLocationPermission().catch(() => false))) {

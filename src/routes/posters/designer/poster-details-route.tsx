@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { pushPopup } from '#/common/navigation/navigator'
-import { getPosterImageBinary, PosterBackground } from '#/domains/promotion/poster-background'
+import { PosterBackground } from '#/domains/promotion/poster-background'
+import { getPosterImageBinary } from '#/domains/promotion/poster-image'
 import { useSender } from '#/domains/promotion/sender'
 import { SuccessButton } from '#/widgets/controls/buttons'
 import { DarkScreen } from '#/widgets/media/dark-screen'

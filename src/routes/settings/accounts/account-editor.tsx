@@ -1,4 +1,5 @@
 import { financeApi } from '#/api/finance-api'
+import type { Close } from '#/common/navigation/route-types'
 import { storeUtils } from '#/common/reference/store-utils'
 import { Media } from '#/common/uploads/media'
 import { uploaded } from '#/common/uploads/upload-checks'
@@ -8,7 +9,7 @@ import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-medi
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
-import { SwitchTile } from '#/widgets/form/switch-tile'
+import { FlagTile } from '#/widgets/form/switch-tile'
 import { useForm } from '#/widgets/form/use-form'
 
 interface AccountValues {
@@ -21,13 +22,13 @@ interface AccountValues {
 interface AccountEditorProps {
   /** None for a new one. */
   account?: AccountListItem
-  onSaved: () => void
+  close: Close<true>
 }
 
 /** An account lists every store of the company, also those where it is off. */
 export const storesUsing = ({ stores }: AccountListItem) => stores.filter(({ enabled }) => enabled)
 
-export function AccountEditor({ account, onSaved }: AccountEditorProps) {
+export function AccountEditor({ account, close }: AccountEditorProps) {
   const form = useForm<AccountValues>({
     name: account?.name,
     enabled: account?.enabled,
@@ -65,7 +66,7 @@ export function AccountEditor({ account, onSaved }: AccountEditorProps) {
         qrcode: uploaded({ failed: '收款二维码上传失败，请重新上传' }),
       }}
       save={save}
-      onSaved={onSaved}
+      onSaved={() => close(true)}
     >
       <FormGroup>
         <StringInputTile
@@ -74,12 +75,7 @@ export function AccountEditor({ account, onSaved }: AccountEditorProps) {
           hintText="请输入账户名称"
           controller={form.rows.name}
         />
-        <SwitchTile
-          label="是否启用账户"
-          falseValue={false}
-          tureValue={true}
-          controller={form.rows.enabled}
-        />
+        <FlagTile label="是否启用账户" controller={form.rows.enabled} />
         <ChoiceSingleMediaTile label="收款二维码" controller={form.rows.qrcode} />
         <ChoiceMultiTile
           pickerType="keyedlist"

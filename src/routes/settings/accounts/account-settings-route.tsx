@@ -12,15 +12,17 @@ import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { AccountEditor, storesUsing } from './account-editor'
 
-const explanation = `1. 选择微信账户等二维码收款时，资金将直接收到家政公司的指定微信账户。
-2. 选择禾米系统账户，资金是收到家政公司的禾米账户，后期提现即可。
-3. 选择家政公司对公微信账户，即可直接收款到微信支付的对公账户，请联系客户经理技术支持。
-4. 该收款账户，将同时在客户阿姨收付款，保洁模块等地方使用到。`
+const notes = [
+  '1. 选择微信账户等二维码收款时，资金将直接收到家政公司的指定微信账户。',
+  '2. 选择禾米系统账户，资金是收到家政公司的禾米账户，后期提现即可。',
+  '3. 选择家政公司对公微信账户，即可直接收款到微信支付的对公账户，请联系客户经理技术支持。',
+  '4. 该收款账户，将同时在客户阿姨收付款，保洁模块等地方使用到。',
+].join('\n')
 
 const loadAccounts = async () => (await financeApi.accounts()).list ?? []
 
 const edit = (account?: AccountListItem) =>
-  pushPage(close => <AccountEditor account={account} onSaved={() => close()} />)
+  pushPage<true>(close => <AccountEditor account={account} close={close} />)
 
 /** The accounts that customers pay into. */
 export function AccountSettingsRoute() {
@@ -40,7 +42,7 @@ export function AccountSettingsRoute() {
       <ReloadableView loaded={accounts}>
         {accounts => (
           <CardStack>
-            <FormGroup note={explanation}>
+            <FormGroup note={notes}>
               {accounts.map(account => (
                 <AccountRow
                   key={account.code}

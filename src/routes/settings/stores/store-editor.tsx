@@ -2,7 +2,7 @@ import { companyApi } from '#/api/company-api'
 import { useLoad } from '#/common/loading/use-load'
 import type { Close, RouteProps } from '#/common/navigation/route-types'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
-import { companyTitle, InvoiceTitleTile } from '#/domains/company/invoice-title-tile'
+import { InvoiceTitleTile, invoiceTitles } from '#/domains/company/invoice-title-tile'
 import type { StoreInfoResponseContent, TitleItem } from '#/models/api/company/store-content'
 import {
   fullAddress,
@@ -41,12 +41,12 @@ interface StoreFormProps {
 }
 
 function StoreForm({ store, close }: StoreFormProps) {
-  const titles = store?.titles?.length ? [companyTitle, ...store.titles] : []
+  const { titles, title } = invoiceTitles(store)
   const form = useForm<StoreValues>({
     storename: store?.storename,
     contactphone: store?.contactphone,
     location: locationOf(store),
-    title: titles.find(({ id }) => id === store?.title_id),
+    title,
   })
 
   function save({ location, houseNumber = '', title, ...values }: Partial<StoreValues>) {

@@ -1,11 +1,12 @@
 import { useState } from 'react'
+import { isWhiteSpaceOrNull } from '#/base/texts'
 import { pushPage } from '#/common/navigation/navigator'
-import { showToast } from '#/common/navigation/toast'
 import type { TemplateListItem } from '#/models/api/sms/send-content'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
+import { saveForm } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
@@ -34,7 +35,7 @@ export function SendView() {
   const [type, setType] = useState<SendType>()
   const [birthdays, setBirthdays] = useState<Record<SendType['code'], Recipient[]>>({})
   const [templateId, setTemplateId] = useState(0)
-  const [isOwnText, setIsOwnText] = useState(false)
+  const [isOwnText, setOwnText] = useState(false)
 
   async function firstRecipients({ code, isBirthday, people }: SendType) {
     if (!isBirthday) return []
@@ -58,15 +59,20 @@ export function SendView() {
     setTemplateId(template.templateid ?? 0)
   }
 
-  async function onSend() {
-    const { recipients, content } = form.values
-    if (!type) return showToast('请选择发送类型')
-    if (!recipients?.length) return showToast(type.people.missingText)
-    if (!content?.trim()) return showToast('请选择短信模板或者输入自定义短信内容')
-    const codes = recipients.map(({ unicode }) => unicode)
-    const sending = type.people.send(isOwnText ? 0 : templateId, content, codes)
-    if (await runWithOverlay('加载中...', sending)) showToast('发送成功')
-  }
+  const onSend = () =>
+    saveForm(form, {
+      checks: {
+        type: '请选择发送类型',
+        recipients: (recipients, { type }) => !recipients?.length && type?.people.missingText,
+        content: text => isWhiteSpaceOrNull(text) && '请选择短信模板或者输入自定义短信内容',
+      },
+      savingText: '加载中...',
+      save({ type, recipients = [], content = '' }) {
+        const codes = recipients.map(({ unicode }) => unicode)
+        return type.people.send(isOwnText ? 0 : templateId, content, codes)
+      },
+      savedText: '发送成功',
+    })
 
   return (
     <>
@@ -105,7 +111,7 @@ export function SendView() {
               hintText="请输入短信文案内容"
               keyboardType="multiline"
               suffixHold={false}
-              onValueChanged={() => setIsOwnText(true)}
+              onValueChanged={() => setOwnText(true)}
             />
           </FormGroup>
         </CardStack>

@@ -14,7 +14,7 @@ import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-labe
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { IntInputTile, StringInputTile } from '#/widgets/form/inputs/input-tile'
-import { SwitchTile } from '#/widgets/form/switch-tile'
+import { FlagTile } from '#/widgets/form/switch-tile'
 import { type Form, useForm } from '#/widgets/form/use-form'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
@@ -138,12 +138,7 @@ function RhythmRows({ form: { rows, values } }: { form: Form<PeriodValues> }) {
       {values.type === week ? (
         <DaysTile mode="week" controller={rows.weekDays} />
       ) : (
-        <SwitchTile
-          label="周末顺延"
-          falseValue={false}
-          tureValue
-          controller={rows.excludeWeekend}
-        />
+        <FlagTile label="周末顺延" controller={rows.excludeWeekend} />
       )}
       {values.type === month && <DaysTile mode="month" controller={rows.monthDays} />}
     </>

@@ -1,28 +1,11 @@
-import type { ComponentProps } from 'react'
 import { staffUtils } from '#/common/reference/staff-utils'
 import { CustomerReferenceTile } from '#/domains/customers/customer-reference-tile'
+import { AmountTile } from '#/domains/finances/amount-tile'
 import type { Staff } from '#/models/company/staff'
 import type { CustomerReference } from '#/models/customers/customer-reference'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
-import { DoubleInputTile, StringInputTile } from '#/widgets/form/inputs/input-tile'
+import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import type { Form } from '#/widgets/form/use-form'
-
-/** A row for yuan, shown with their cents. */
-export function AmountTile(tile: ComponentProps<typeof DoubleInputTile>) {
-  return <DoubleInputTile formatter={amount => amount.toFixed(2)} {...tile} />
-}
-
-export function PaymentRemarkTile(tile: ComponentProps<typeof StringInputTile>) {
-  return (
-    <StringInputTile
-      hintText="例:老客户优惠(客户和商家可见,服务人员不可见)"
-      keyboardType="multiline"
-      maxLength={30}
-      suffixHold={false}
-      {...tile}
-    />
-  )
-}
 
 /** Whom a sale is credited to, and where it came from. */
 export interface SaleExtraData {
