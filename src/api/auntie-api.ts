@@ -53,14 +53,15 @@ import {
 } from '#/models/api/auntie/save-content'
 import { endpoint, NoContent } from './client/endpoint'
 
-const changing = { changes: ['aunties'] } as const
-const editing = { changes: ['aunties', 'auntieRecords'] } as const
+/** Of a mark, which her resume takes over without asking again. */
+const marking = { changes: ['aunties'] } as const
+const saving = { changes: ['aunties', 'auntieRecords'] } as const
 
 /** One path adds, overwrites and removes the entries of one of her lists. */
 function entryEndpoints<Request extends { id?: number }>(path: string, request: Kind<Request>) {
-  const add: (entry: Request) => Promise<number> = endpoint(path, request, integer, editing)
-  const edit: (entry: Request) => Promise<unknown> = endpoint(path, request, NoContent, editing)
-  const remove = endpoint(path, DeleteEntryRequestContent, NoContent, editing)
+  const add: (entry: Request) => Promise<number> = endpoint(path, request, integer, saving)
+  const edit: (entry: Request) => Promise<unknown> = endpoint(path, request, NoContent, saving)
+  const remove = endpoint(path, DeleteEntryRequestContent, NoContent, saving)
   return {
     /** Gives the entry's id. */
     async save(entry: Request) {
@@ -87,24 +88,24 @@ export const auntieApi = {
     'auntie/savecardinfo',
     SaveBaseRequestContent,
     SaveBaseResponseContent,
-    editing,
+    saving,
   ),
-  saveAuntieJob: endpoint('auntie/savehrinfo', SaveJobRequestContent, NoContent, editing),
+  saveAuntieJob: endpoint('auntie/savehrinfo', SaveJobRequestContent, NoContent, saving),
   saveAuntieProfile: endpoint(
     'auntie/savepersoninfo',
     SaveProfileRequestContent,
     NoContent,
-    editing,
+    saving,
   ),
 
   saveAuntiePhoto: endpoint(
     'auntie/saveimginfo',
     SavePhotoRequestContent,
     SavePhotoResponseContent,
-    editing,
+    saving,
   ),
-  deleteAuntiePhoto: endpoint('auntie/delimg', DeletePhotoRequestContent, NoContent, editing),
-  reorderImage: endpoint('auntie/reorderImage', ReorderImageRequestContent, NoContent, editing),
+  deleteAuntiePhoto: endpoint('auntie/delimg', DeletePhotoRequestContent, NoContent, saving),
+  reorderImage: endpoint('auntie/reorderImage', ReorderImageRequestContent, NoContent, saving),
 
   workExperiences: endpoint('auntie/worklist', AuntieContent, ExperiencesResponseContent),
   workExperience: entryEndpoints('auntie/saveworkinfo', SaveExperienceRequestContent),
@@ -117,17 +118,17 @@ export const auntieApi = {
     'auntie/setauntiestatus',
     SetAuntieStatusRequestContent,
     NoContent,
-    changing,
+    marking,
   ),
   setUrgentStatus: endpoint(
     'auntie/seturgentstatus',
     SetUrgentStatusRequestContent,
     NoContent,
-    changing,
+    marking,
   ),
-  favorite: endpoint('auntie/favorite', FavoriteRequestContent, NoContent, changing),
-  showcase: endpoint('auntie/setshowmobile', ShowcaseRequestContent, NoContent, changing),
-  delete: endpoint('auntie/delauntie', AuntieContent, NoContent, changing),
+  favorite: endpoint('auntie/favorite', FavoriteRequestContent, NoContent, marking),
+  showcase: endpoint('auntie/setshowmobile', ShowcaseRequestContent, NoContent, marking),
+  delete: endpoint('auntie/delauntie', AuntieContent, NoContent, marking),
   getRemark: endpoint('auntie/getRemark', AuntieContent, GetRemarkResponseContent),
   logs: endpoint('auntie/loglist', AuntieContent, LogsResponseContent),
   /** Records that her resume is passed on: the link carries the answer's id. */

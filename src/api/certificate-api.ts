@@ -18,7 +18,7 @@ import {
 import { endpoint, NoContent } from './client/endpoint'
 import { alipayEndpoint, weChatPayEndpoint } from './client/payment-endpoints'
 
-const saves = { changes: ['certificates'] } as const
+const saving = { changes: ['certificates'] } as const
 
 /** Exams and certificates that the agency applies for in the name of its aunties. */
 export const certificateApi = {
@@ -32,7 +32,7 @@ export const certificateApi = {
     'certificate/order',
     CreateOrderRequestContent,
     CreateOrderResponseContent,
-    saves,
+    saving,
   ),
   orders: endpoint('certificate/historylist', OrderListRequestContent, OrderListResponseContent),
   orderDetails: endpoint(
@@ -44,13 +44,13 @@ export const certificateApi = {
     'certificate/imgsave',
     NewOrderImageRequestContent,
     NewOrderImageResponseContent,
-    saves,
+    saving,
   ),
   deleteOrderImage: endpoint(
     'certificate/imgdel',
     DeleteOrderImageRequestContent,
     NoContent,
-    saves,
+    saving,
   ),
   payOrderWeChatPay: weChatPayEndpoint('certificate/dopay', PayOrderRequestContent),
   payOrderAlipay: alipayEndpoint('certificate/dopay', PayOrderRequestContent),

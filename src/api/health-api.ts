@@ -11,7 +11,7 @@ import {
 import { endpoint, NoContent } from './client/endpoint'
 import { alipayEndpoint, weChatPayEndpoint } from './client/payment-endpoints'
 
-const saves = { changes: ['health'] } as const
+const saving = { changes: ['health'] } as const
 
 /** Health checks for aunties. Each pre-order is a new order. */
 export const healthApi = {
@@ -22,6 +22,6 @@ export const healthApi = {
     ProductDetailsResponseContent,
   ),
   histories: endpoint('inspect/historylist', HistoryListRequestContent, HistoryListResponseContent),
-  preorderWeChatPay: weChatPayEndpoint('inspect/order', PreorderRequestContent, saves),
-  preorderAlipay: alipayEndpoint('inspect/order', PreorderRequestContent, saves),
+  preorderWeChatPay: weChatPayEndpoint('inspect/order', PreorderRequestContent, saving),
+  preorderAlipay: alipayEndpoint('inspect/order', PreorderRequestContent, saving),
 }

@@ -46,17 +46,13 @@ export const orderCustomerApi = {
     'customer/addresssave',
     SaveAddressRequestContent,
     SaveAddressResponseContent,
-    {
-      changes: ['addresses'],
-    },
+    { changes: ['addresses'] },
   ),
   setDefaultAddress: endpoint(
     'customer/addressdefault',
     SetDefaultAddressRequestContent,
     NoContent,
-    {
-      changes: ['addresses'],
-    },
+    { changes: ['addresses'] },
   ),
 
   balanceRecords: endpoint(

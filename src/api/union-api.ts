@@ -21,10 +21,10 @@ import {
 } from '#/models/api/union/union-content'
 import { endpoint, NoContent } from './client/endpoint'
 
-const changing = <Request>(path: string, request: Kind<Request>) =>
+const save = <Request>(path: string, request: Kind<Request>) =>
   endpoint(path, request, NoContent, { changes: ['unions'] })
 
-const saveUnion = changing('unioncircle/circlesave', UpdateUnionRequestContent)
+const saveUnion = save('unioncircle/circlesave', UpdateUnionRequestContent)
 
 type UnionSettings = Omit<UpdateUnionRequestContent, 'id' | 'name' | 'auntieTimeline'>
 
@@ -54,11 +54,11 @@ export const unionApi = {
     QueryMembersRequestContent,
     QueryMembersResponseContent,
   ),
-  applyJoinUnion: changing('unioncircle/memberjoin', ApplyJoinUnionRequestContent),
-  processApply: changing('unioncircle/memberverify', ProcessApplyRequestContent),
-  removeMember: changing('unioncircle/memberdel', RemoveMemberRequestContent),
+  applyJoinUnion: save('unioncircle/memberjoin', ApplyJoinUnionRequestContent),
+  processApply: save('unioncircle/memberverify', ProcessApplyRequestContent),
+  removeMember: save('unioncircle/memberdel', RemoveMemberRequestContent),
   /** With no member named, the service removes the caller. */
-  exitUnion: changing('unioncircle/memberdel', UnionRequestContent),
+  exitUnion: save('unioncircle/memberdel', UnionRequestContent),
 
   queryUnionTimelines: endpoint(
     'unioncircle/circletips',

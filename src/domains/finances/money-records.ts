@@ -1,5 +1,6 @@
 import { financeUtils } from '#/common/reference/finance-utils'
 import type { MoneyRecord, RecordListItem } from '#/models/money/money-record'
+import { withCode } from '#/models/values/codes'
 
 /** Looks up the subjects and accounts of receipts and payments. */
 export async function withNames(items: readonly RecordListItem[] = []): Promise<MoneyRecord[]> {
@@ -8,8 +9,8 @@ export async function withNames(items: readonly RecordListItem[] = []): Promise<
   const subjects = await financeUtils.subjects()
   return items.map(item => ({
     ...item,
-    accountName: accounts.find(({ code }) => code === item.accountCode)?.name,
-    subjectName: subjects.find(({ code }) => code === item.subjectCode)?.name,
+    accountName: withCode(accounts, item.accountCode)?.name,
+    subjectName: withCode(subjects, item.subjectCode)?.name,
   }))
 }
 

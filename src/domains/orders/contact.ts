@@ -1,9 +1,16 @@
 import { showToast } from '#/common/navigation/toast'
 import { callPhone } from '#/common/sharing/call-phone'
 
+/** Whether the service has put stars into a number. */
+export const isHidden = (mobile: string | undefined) => !!mobile?.includes('*')
+
+/** A number with stars is not sent back: the service takes it from the address. */
+export const mobileToSend = (mobile: string | undefined) =>
+  mobile && !isHidden(mobile) ? mobile : undefined
+
 /** Calls the contact of an order. The service has no way to reveal that number where it hides it. */
 export function callContact({ contactMobile }: { contactMobile?: string }) {
-  if (contactMobile?.includes('*')) showToast('该号码已隐藏，无法拨打')
+  if (isHidden(contactMobile)) showToast('该号码已隐藏，无法拨打')
   else void callPhone(contactMobile)
 }
 

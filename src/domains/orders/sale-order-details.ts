@@ -7,6 +7,7 @@ import type { Staff } from '#/models/company/staff'
 import type { CustomerReference } from '#/models/customers/customer-reference'
 import type { Account } from '#/models/money/account'
 import type { Job } from '#/models/orders/job'
+import { withCode } from '#/models/values/codes'
 import type { JobUnit } from '#/models/values/reference-values'
 import { balanceCode } from './settle-payment'
 
@@ -35,22 +36,22 @@ export async function loadSaleOrderDetails(id: string): Promise<SaleOrderDetails
   const staffs = await staffUtils.all()
   const units = await basicsUtils.jobUnits()
   const references = await basicsUtils.customerReferences()
-  const unitOf = (id?: number) => units.find(({ code }) => code === id)
+
   return {
     ...order,
     id,
     job: jobOf(order),
-    unit: unitOf(order.unitId),
+    unit: withCode(units, order.unitId),
     // The order still knows the names of what the company's lists no longer have.
     saleStaff:
       staffs.find(({ unicode }) => unicode === saleStaffCode) ??
       (saleStaffName ? { unicode: saleStaffCode, name: saleStaffName } : undefined),
     reference:
-      references.find(({ code }) => code === referenceCode) ??
+      withCode(references, referenceCode) ??
       (referenceName ? { code: referenceCode, name: referenceName } : undefined),
     account: await accountOf(order.accountCode),
     jobs: order.subJobs.map(({ quantity = 0, usedQuantity = 0, ...part }) => ({
-      job: { ...jobOf(part), unit: unitOf(part.unitId) },
+      job: { ...jobOf(part), unit: withCode(units, part.unitId) },
       quantity,
       usedQuantity,
     })),
@@ -64,5 +65,5 @@ function jobOf({ jobCode, jobName }: { jobCode?: string; jobName?: string }): Jo
 async function accountOf(accountCode: string | undefined) {
   if (!accountCode) return undefined
   if (accountCode === balanceCode) return { name: '余额' }
-  return (await workingAccounts()).find(({ code }) => code === accountCode)
+  return withCode(await workingAccounts(), accountCode)
 }

@@ -2,18 +2,17 @@ import { moment2 } from '#/base/dates/relative-dates'
 import { toStringAsGood } from '#/base/numbers'
 import { push } from '#/common/navigation/navigator'
 import Clock from '~icons/ph/clock'
-import Hash from '~icons/ph/hash'
 import MapPin from '~icons/ph/map-pin'
 import Storefront from '~icons/ph/storefront'
 import User from '~icons/ph/user'
-import { CopyLink } from './components/copy-link'
+import { LargeTileItem } from './components/large-tile-item'
+import { BorderButton, ButtonRow, CustomButton } from './components/order-buttons'
 import {
   IconAttributeTitle,
   JobTypeBadge,
-  LargeTileItem,
+  NumberLine,
   statusColors,
-} from './components/large-tile-item'
-import { BorderButton, ButtonRow, CustomButton } from './components/order-buttons'
+} from './components/order-lines'
 import { callContact, contactText } from './contact'
 import { isOver, leftTimes, type SaleOrder, timesText } from './sale-order'
 import { serviceTimeText } from './service-time'
@@ -44,10 +43,7 @@ export function SaleOrderItemWidget({ order, onShowCustomer }: SaleOrderItemProp
         </h3>
         <span className="max-w-1/3 truncate text-hint">{order.reference?.name}</span>
       </div>
-      <IconAttributeTitle icon={Hash}>
-        {order.orderNo}
-        <CopyLink text={order.orderNo} />
-      </IconAttributeTitle>
+      <NumberLine number={order.orderNo} />
       {store && (
         <IconAttributeTitle icon={Storefront} className={elsewhere}>
           {store.name}

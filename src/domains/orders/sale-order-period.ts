@@ -4,6 +4,7 @@ import { staffUtils } from '#/common/reference/staff-utils'
 import type { SaleOrderPeriodDetailsItem } from '#/models/api/order/period-content'
 import { type Crew, crewOf } from '#/models/orders/crew'
 import type { Job } from '#/models/orders/job'
+import { withCode } from '#/models/values/codes'
 
 /** A rule by which the service books an order's appointments by itself. */
 export interface SaleOrderPeriod extends SaleOrderPeriodDetailsItem {
@@ -17,7 +18,7 @@ export async function loadSaleOrderPeriods(orderId: string): Promise<SaleOrderPe
   const units = await basicsUtils.jobUnits()
   const staffs = await staffUtils.all()
   return list.map(period => {
-    const unit = units.find(({ code }) => code === period.unitId)
+    const unit = withCode(units, period.unitId)
     // Whom the company no longer lists goes by the code, and so stays in the rule.
     const strangers = period.workers.flatMap(({ unicode }) =>
       unicode ? { unicode, name: `#${unicode}` } : [],

@@ -8,6 +8,7 @@ import type {
 } from '#/models/api/order/sale-order-content'
 import type { Store } from '#/models/company/store'
 import type { CustomerReference } from '#/models/customers/customer-reference'
+import { withCode } from '#/models/values/codes'
 import type { JobUnit } from '#/models/values/reference-values'
 import { SaleOrderStatus } from '#/models/values/statuses'
 
@@ -30,8 +31,8 @@ async function withNames(items: QuerySaleOrderItem[]): Promise<SaleOrder[]> {
   const stores = await storeUtils.stores()
   return items.map(item => ({
     ...item,
-    unit: units.find(({ code }) => code === item.unitId),
-    reference: references.find(({ code }) => code === item.referenceCode),
+    unit: withCode(units, item.unitId),
+    reference: withCode(references, item.referenceCode),
     store: stores.find(({ id }) => id === item.storeId),
   }))
 }

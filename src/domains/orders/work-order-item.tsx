@@ -5,19 +5,18 @@ import type { WorkOrderWorker } from '#/models/api/order/work-order-content'
 import { WorkOrderStatus } from '#/models/values/statuses'
 import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
 import Alarm from '~icons/ph/alarm'
-import Hash from '~icons/ph/hash'
 import MapPin from '~icons/ph/map-pin'
 import Storefront from '~icons/ph/storefront'
 import User from '~icons/ph/user'
 import UsersThree from '~icons/ph/users-three'
-import { CopyLink } from './components/copy-link'
+import { LargeTileItem } from './components/large-tile-item'
+import { BorderButton, ButtonRow, CustomButton } from './components/order-buttons'
 import {
   IconAttributeTitle,
   JobTypeBadge,
-  LargeTileItem,
+  NumberLine,
   statusColors,
-} from './components/large-tile-item'
-import { BorderButton, ButtonRow, CustomButton } from './components/order-buttons'
+} from './components/order-lines'
 import { callContact, contactText } from './contact'
 import { assignWorkers, setWorkFee } from './crew/dispatch'
 import { LeaderFlag } from './crew/leader-flag'
@@ -50,10 +49,7 @@ export function WorkOrderItemWidget({ order, onShowCustomer }: WorkOrderItemProp
         <JobTypeBadge type={order.jobType} />
         {job.filter(Boolean).join(' | ')}
       </h3>
-      <IconAttributeTitle icon={Hash}>
-        {serviceNo}
-        <CopyLink text={serviceNo} />
-      </IconAttributeTitle>
+      <NumberLine number={serviceNo} />
       {store && (
         <IconAttributeTitle icon={Storefront} className={elsewhere}>
           {store.name}

@@ -8,6 +8,7 @@ import type {
   WorkOrderDetailsResponseContent,
 } from '#/models/api/order/work-order-content'
 import type { Store } from '#/models/company/store'
+import { withCode } from '#/models/values/codes'
 import type { JobUnit } from '#/models/values/reference-values'
 import { WorkOrderStatus } from '#/models/values/statuses'
 
@@ -33,7 +34,7 @@ async function withNames(items: QueryWorkOrderItem[]): Promise<WorkOrder[]> {
   const stores = await storeUtils.stores()
   return items.map(item => ({
     ...item,
-    jobUnit: units.find(({ code }) => code === item.unitId),
+    jobUnit: withCode(units, item.unitId),
     store: stores.find(({ id }) => id === item.storeId),
   }))
 }
@@ -41,7 +42,7 @@ async function withNames(items: QueryWorkOrderItem[]): Promise<WorkOrder[]> {
 export async function loadWorkOrderDetails(serviceNo: string): Promise<WorkOrderDetails> {
   const details = await orderApi.workOrderDetails({ serviceNo })
   const units = await basicsUtils.jobUnits()
-  return { serviceNo, ...details, jobUnit: units.find(({ code }) => code === details.unitId) }
+  return { serviceNo, ...details, jobUnit: withCode(units, details.unitId) }
 }
 
 /** "2小时", "1.5次". */

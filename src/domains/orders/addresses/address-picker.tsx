@@ -12,7 +12,7 @@ import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { AddressList } from './address-list'
 
 /** Lets the user choose one of a customer's addresses, or add one first. */
-export function pickAddress(customerId: string) {
+export function showAddressPicker(customerId: string) {
   return pushPage<Address>(close => <CustomerAddressPicker customerId={customerId} close={close} />)
 }
 

@@ -19,14 +19,14 @@ export const advChecks = {
   picture: uploaded({ missing: '请上传广告图片', failed: '广告图片上传失败，请重新上传' }),
 }
 
-/** The rows that every advertisement has; `cropRatio` is the shape of its place on the site. */
-export function AdvTiles({
-  rows,
-  cropRatio,
-}: {
+interface AdvTilesProps {
   rows: Form<AdvValues>['rows']
+  /** The shape of its place on the site. */
   cropRatio: number
-}) {
+}
+
+/** The rows that every advertisement has. */
+export function AdvTiles({ rows, cropRatio }: AdvTilesProps) {
   return (
     <>
       <ChoiceSingleMediaTile

@@ -1,20 +1,10 @@
-import { useState } from 'react'
-import { PagedList } from '#/common/loading/paged-list'
-import { querySaleOrders, type SaleOrder } from '#/domains/orders/sale-order'
 import { SaleOrderItemWidget } from '#/domains/orders/sale-order-item'
-import { queryWorkOrders, type WorkOrder } from '#/domains/orders/work-order'
 import { WorkOrderItemWidget } from '#/domains/orders/work-order-item'
+import { useSaleOrders, useWorkOrders } from '#/routes/orders/use-orders'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 export function CustomerSaleOrders({ customerUnicode }: { customerUnicode: string }) {
-  const [orders] = useState(
-    () =>
-      new PagedList<SaleOrder>({
-        load: ({ page, limit }) => querySaleOrders({ customerUnicode, page, limit }),
-        keyOf: ({ id }) => id,
-        on: ['orders'],
-      }),
-  )
+  const { orders } = useSaleOrders({ customerUnicode })
   return (
     <PagedListView list={orders} gap={8}>
       {order => <SaleOrderItemWidget order={order} />}
@@ -23,14 +13,7 @@ export function CustomerSaleOrders({ customerUnicode }: { customerUnicode: strin
 }
 
 export function CustomerWorkOrders({ customerUnicode }: { customerUnicode: string }) {
-  const [orders] = useState(
-    () =>
-      new PagedList<WorkOrder>({
-        load: ({ page, limit }) => queryWorkOrders({ customerUnicode, page, limit }),
-        keyOf: ({ serviceNo }) => serviceNo,
-        on: ['orders'],
-      }),
-  )
+  const { orders } = useWorkOrders({ customerUnicode })
   return (
     <PagedListView list={orders} gap={8}>
       {order => <WorkOrderItemWidget order={order} />}

@@ -15,7 +15,7 @@ import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import Circle from '~icons/ph/circle'
 
 /** Lets the user choose one of the packages and single services that are on sale. */
-export function pickJob() {
+export function showJobPicker() {
   return pushPage<Job>(close => <JobPicker close={close} />)
 }
 

@@ -12,6 +12,7 @@ import type { Customer } from '#/models/api/customer/for-order-content'
 import type { SaleOrderDetailsResponseContent } from '#/models/api/order/sale-order-content'
 import { type Address, locationOfPlace, type Place } from '#/models/customers/customer-address'
 import type { Job } from '#/models/orders/job'
+import { withCode } from '#/models/values/codes'
 import { isPackage, jobValues, type SubJobItem, type Values } from './order-values'
 
 // What the order form fills in by itself, so that little is typed while the customer waits.
@@ -54,7 +55,7 @@ async function subJobItems(parts: readonly Part[]): Promise<SubJobItem[]> {
   return parts.map(({ jobCode, jobName, unitId, quantity = 0, unitPrice = 0 }) => ({
     code: jobCode,
     name: jobName,
-    unit: units.find(({ code }) => code === unitId)?.name,
+    unit: withCode(units, unitId)?.name,
     count: toStringAsGood(quantity, 2),
     price: unitPrice.toFixed(2),
   }))
@@ -78,7 +79,7 @@ export async function loadLastOrderValues(customerUnicode: string) {
   const { list } = await orderApi.querySaleOrders({ customerUnicode, page: 1, limit: 1 })
   if (!list?.[0]) return undefined
   const order = await orderApi.saleOrderDetails({ orderId: list[0].id })
-  const job = (await jobUtils.allJobs()).find(({ code }) => code === order.jobCode)
+  const job = withCode(await jobUtils.allJobs(), order.jobCode)
   return {
     contactName: order.contactName,
     contactMobile: order.contactMobile,
@@ -104,6 +105,6 @@ async function extraValues(order: SaleOrderDetailsResponseContent) {
     saleStaff: staffs.find(({ unicode }) => unicode === saleStaffCode),
     saleStaffFee: saleStaffFee > 0 ? saleStaffFee : undefined,
     channelCode: unlessBlank(order.channelCode),
-    reference: references.find(({ code }) => code === referenceCode),
+    reference: withCode(references, referenceCode),
   }
 }

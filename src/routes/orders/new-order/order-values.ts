@@ -1,6 +1,7 @@
 import { roundHalfAway } from '#/base/numbers'
 import { parseDecimal } from '#/base/parse-number'
 import { checkLocation } from '#/domains/orders/addresses/address-editor'
+import { mobileToSend } from '#/domains/orders/contact'
 import type { SaleExtraData } from '#/domains/orders/sale-extra-data'
 import { saleExtraDataRequest } from '#/domains/orders/sale-extra-data'
 import { accountCodeOf, type Payment } from '#/domains/orders/settle-payment'
@@ -54,16 +55,11 @@ export function jobValues(job: Job | undefined, subJobs: readonly SubJobItem[] =
   return { job, subJobs, quantity: minimum, orderAmount }
 }
 
-/** A number with stars is not sent back: the service takes it from the address book. */
-const fullMobile = (mobile?: string) => (mobile && !mobile.includes('*') ? mobile : undefined)
-
-const isAboveZero = (number = 0) => number > 0
-
 function checkSubJobs(subJobs: readonly SubJobItem[] = []) {
   if (!subJobs.length) return '套餐没有子产品'
   for (const { name = '', count, price } of subJobs) {
-    if (!isAboveZero(parseDecimal(count))) return `${name}数量不正确`
-    if (!isAboveZero(parseDecimal(price))) return `${name}单价不正确`
+    if ((parseDecimal(count) ?? 0) <= 0) return `${name}数量不正确`
+    if ((parseDecimal(price) ?? 0) <= 0) return `${name}单价不正确`
   }
   return undefined
 }
@@ -71,15 +67,14 @@ function checkSubJobs(subJobs: readonly SubJobItem[] = []) {
 export const orderChecks = {
   contactName: '请输入联系人姓名',
   contactMobile: (mobile, { address }) =>
-    !fullMobile(mobile) && address?.addressId === undefined && '请输入手机号',
+    !mobileToSend(mobile) && address?.addressId === undefined && '请输入手机号',
   location: checkLocation,
   job: '请选择服务项目',
   subJobs: (subJobs, { job }) => isPackage(job) && checkSubJobs(subJobs),
-  quantity: (quantity, { job }) =>
-    isSingle(job) && !isAboveZero(quantity) && '请输入正确的购买数量',
+  quantity: (quantity = 0, { job }) => isSingle(job) && quantity <= 0 && '请输入正确的购买数量',
   serviceTime: (time, { job, crew }) =>
     isSingle(job) && !time && !!crew?.workers.length && '请选择服务时间',
-  orderAmount: amount => !isAboveZero(amount) && '请输入正确的购买金额',
+  orderAmount: (amount = 0) => amount <= 0 && '请输入正确的购买金额',
 } satisfies Checks<OrderValues>
 
 /** Rows that the kind of job hides keep their values, and are not sent. */
@@ -95,7 +90,7 @@ export function orderRequest(values: Values) {
     addressId: values.address?.addressId,
     ...placeOfLocation(values.location),
     contactName: values.contactName,
-    contactMobile: fullMobile(values.contactMobile),
+    contactMobile: mobileToSend(values.contactMobile),
     jobCode: job?.code,
     ...(isSingle(job) && { quantity, serviceTime, workers: workerEntriesOf(crew) }),
     ...(isPackage(job) && { subJobs: parts }),

@@ -15,7 +15,7 @@ import { PagedListView } from '#/widgets/lists/paged-list-view'
 import MagnifyingGlass from '~icons/ph/magnifying-glass'
 
 /** Lets the user find a customer by phone number. */
-export function searchCustomer() {
+export function showCustomerSearch() {
   return pushPage<Customer>(close => <SearchCustomer close={close} />)
 }
 

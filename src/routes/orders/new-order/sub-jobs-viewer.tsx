@@ -2,12 +2,12 @@ import { useController } from '#/base/state/use-controller'
 import type { ValueController } from '#/base/state/value-controller'
 import type { SubJobItem } from './order-values'
 
-/** The parts of a package, whose counts and prices can be changed for this one order. */
-export function SubJobsViewer({
-  controller: given,
-}: {
+interface SubJobsViewerProps {
   controller: ValueController<readonly SubJobItem[]>
-}) {
+}
+
+/** The parts of a package, whose counts and prices can be changed for this one order. */
+export function SubJobsViewer({ controller: given }: SubJobsViewerProps) {
   const [controller, jobs = []] = useController(given)
 
   function change(job: SubJobItem, typed: Partial<SubJobItem>) {

@@ -1,13 +1,14 @@
 import { useState } from 'react'
 import { useOnOpen } from '#/base/use-on-open'
 import { showToast } from '#/common/navigation/toast'
-import { pickAddress } from '#/domains/orders/addresses/address-picker'
+import { showAddressPicker } from '#/domains/orders/addresses/address-picker'
+import { isHidden } from '#/domains/orders/contact'
 import type { Customer } from '#/models/api/customer/for-order-content'
 import type { NewOrderArguments } from '#/routes/orders/routes'
 import { useExtraData } from '#/widgets/form/extra-data'
 import { useForm } from '#/widgets/form/use-form'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
-import { pickJob } from './job-picker'
+import { showJobPicker } from './job-picker'
 import {
   addressValues,
   loadCustomerValues,
@@ -15,7 +16,7 @@ import {
   loadPackageValues,
 } from './order-fills'
 import { isPackage, jobValues, type OrderValues, type Values } from './order-values'
-import { searchCustomer } from './search-customer'
+import { showCustomerSearch } from './search-customer'
 
 const extraRows = [
   ['支付备注', 'paymentRemark'],
@@ -52,19 +53,19 @@ export function useOrderForm({ customer, address }: Partial<NewOrderArguments> =
   })
 
   async function chooseCustomer() {
-    const customer = await searchCustomer()
+    const customer = await showCustomerSearch()
     if (!customer) return
     fill({ customer, address: undefined })
     await runWithOverlay('加载默认地址', fillContact(customer))
   }
 
   async function chooseAddress({ unicode }: Customer) {
-    const address = await pickAddress(unicode)
+    const address = await showAddressPicker(unicode)
     if (address) fill(addressValues(address))
   }
 
   async function chooseJob() {
-    const job = await pickJob()
+    const job = await showJobPicker()
     if (!job) return
     const values = isPackage(job)
       ? await runWithOverlay('正在加载套餐子产品', loadPackageValues(job))
@@ -78,7 +79,7 @@ export function useOrderForm({ customer, address }: Partial<NewOrderArguments> =
     const { address } = form.read()
     const { contactMobile } = values
     // The entry stands in for a hidden number, and must not do so for somebody else's.
-    const isAnother = contactMobile?.includes('*') && contactMobile !== address?.contactMobile
+    const isAnother = isHidden(contactMobile) && contactMobile !== address?.contactMobile
     fill({ ...values, address: isAnother ? undefined : address })
     for (const [label, row] of extraRows) {
       if (values[row] === undefined) extras.hide(label)

@@ -6,14 +6,13 @@ import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
 
-/** Starts empty, and changes only what is entered. */
-export function SaleOrderExtraDataPage({
-  orderId,
-  close,
-}: {
+interface ExtraDataProps {
   orderId: string
   close: Close<true>
-}) {
+}
+
+/** Starts empty, and changes only what is entered. */
+export function SaleOrderExtraDataPage({ orderId, close }: ExtraDataProps) {
   const form = useForm<SaleExtraData>()
   const rows = saleExtraDataRows(form.rows)
   return (

@@ -1,21 +1,13 @@
-import { useState } from 'react'
-import { PagedList } from '#/common/loading/paged-list'
-import { OrderStatusBar, type StatusCounts } from '#/domains/orders/components/order-status-bar'
+import { OrderStatusBar } from '#/domains/orders/components/order-status-bar'
 import { SortDividerTabBar } from '#/domains/orders/components/sort-divider-tab-bar'
-import { querySaleOrders, type SaleOrder } from '#/domains/orders/sale-order'
 import { SaleOrderItemWidget } from '#/domains/orders/sale-order-item'
 import { JobType } from '#/models/values/job-type'
 import { SaleOrderStatus } from '#/models/values/statuses'
 import { showCustomer } from '#/routes/orders/show-customer'
 import { useListTab } from '#/routes/orders/use-list-tab'
+import { useSaleOrders } from '#/routes/orders/use-orders'
 import { SearchBar } from '#/widgets/controls/search-bar'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
-
-interface Query {
-  keyword?: string
-  type?: JobType
-  status?: SaleOrderStatus
-}
 
 const types = [
   { title: '全部项目' },
@@ -25,20 +17,7 @@ const types = [
 
 /** What the company's customers have bought. */
 export function SaleOrderListPage() {
-  const [counts, setCounts] = useState<StatusCounts<SaleOrderStatus>>()
-  const [orders] = useState(
-    () =>
-      new PagedList<SaleOrder, Query>({
-        async load({ page, limit, query }) {
-          const answer = await querySaleOrders({ ...query, page, limit })
-          setCounts(answer.statustotal)
-          return answer
-        },
-        keyOf: ({ id }) => id,
-        query: {},
-        on: ['orders'],
-      }),
-  )
+  const { orders, counts } = useSaleOrders({})
   const { query, refresh, search } = useListTab(orders)
 
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { addDays } from '#/base/dates/dates'
-import { ScheduleDateTick } from '#/models/orders/work-schedule'
+import { addDays, today } from '#/base/dates/dates'
+import type { ScheduleDateTick } from '#/models/orders/work-schedule'
 import { SearchBar } from '#/widgets/controls/search-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
 import { showDatePicker } from '#/widgets/pickers/datetime/date-picker'
@@ -17,7 +17,7 @@ export function SchedulePage() {
   const [keyword, setKeyword] = useState('')
 
   async function pickCustomDay({ date }: ScheduleDateTick) {
-    const maxDate = addDays((ticks[placeOfToday] as ScheduleDateTick).date, -1)
+    const maxDate = addDays(ticks[placeOfToday]?.date ?? today(), -1)
     const minDate = new Date(maxDate.getFullYear() - 2, maxDate.getMonth(), maxDate.getDate())
     const picked = await showDatePicker({ date, minDate, maxDate, isRequired: true })
     if (picked?.action !== 'confirm') return

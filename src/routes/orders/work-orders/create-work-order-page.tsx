@@ -1,22 +1,15 @@
 import { orderApi } from '#/api/order-api'
-import { toStringAsGood } from '#/base/numbers'
-import type { ValueController } from '#/base/state/value-controller'
 import { useLoad } from '#/common/loading/use-load'
 import type { Close, RouteProps } from '#/common/navigation/route-types'
-import { showToast } from '#/common/navigation/toast'
-import { loadDefaultAddress } from '#/domains/orders/addresses/address-list'
-import { pickAddress } from '#/domains/orders/addresses/address-picker'
-import { contactText } from '#/domains/orders/contact'
+import { showAddressPicker } from '#/domains/orders/addresses/address-picker'
 import { WorkersField } from '#/domains/orders/crew/workers-field'
 import { NoteGroup, serviceRemindNote } from '#/domains/orders/note-page'
 import { loadSaleOrderDetails, type SaleOrderDetails } from '#/domains/orders/sale-order-details'
 import { ServiceTimeTile } from '#/domains/orders/service-time'
-import { type Address, locationOfPlace, placeOfLocation } from '#/models/customers/customer-address'
+import type { Address } from '#/models/customers/customer-address'
 import { type Crew, workerEntriesOf } from '#/models/orders/crew'
 import type { Job } from '#/models/orders/job'
-import { same } from '#/models/values/codes'
 import { JobType } from '#/models/values/job-type'
-import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { DoubleInputTile } from '#/widgets/form/inputs/input-tile'
@@ -24,6 +17,8 @@ import { checkForm } from '#/widgets/form/save-form'
 import { TextTile } from '#/widgets/form/text-tile'
 import { useForm } from '#/widgets/form/use-form'
 import MapPin from '~icons/ph/map-pin-fill'
+import { checkPlace, firstPlaceOf, placeRequest, placeView } from './booking-place'
+import { PartTile } from './part-tile'
 
 interface Booking {
   /** Its contact travels with it. */
@@ -40,13 +35,6 @@ const title = '新建预约'
 async function loadBooking(saleOrderId: string) {
   const order = await loadSaleOrderDetails(saleOrderId)
   return { order, place: await firstPlaceOf(order) }
-}
-
-/** The order's own address, for which the id 0 stands, if it is complete. */
-async function firstPlaceOf(order: SaleOrderDetails): Promise<Address | undefined> {
-  const { customerUnicode: customerId = '', address, contactName, contactMobile } = order
-  if (address && contactName && contactMobile) return { ...order, customerId, addressId: 0 }
-  return customerId ? loadDefaultAddress(customerId) : undefined
 }
 
 /** Books one visit out of what a sale order has bought. */
@@ -69,13 +57,14 @@ function BookingForm({ order, place, close }: BookingFormProps) {
   const { rows, values } = form
 
   async function pickPlace() {
-    const place = await pickAddress(order.customerUnicode ?? '')
+    const place = await showAddressPicker(order.customerUnicode ?? '')
     if (place) form.set({ place })
   }
 
   function visit() {
-    if (!checkForm(form, { place: '请选择服务地址', serviceTime: '请选择服务时间' })) return
-    const { place, serviceTime } = form.read() as Booking
+    const { place, serviceTime } = form.read()
+    const isComplete = checkForm(form, { place: '请选择服务地址', serviceTime: '请选择服务时间' })
+    if (!isComplete || !place || !serviceTime) return undefined
     const { contactName, address } = place
     return { serviceTime, jobName: order.job.name, contactName, address }
   }
@@ -149,71 +138,4 @@ function BookingForm({ order, place, close }: BookingFormProps) {
 function onlyJobOf({ jobType, job, jobs }: SaleOrderDetails) {
   if (jobType === JobType.times) return job
   return jobType === JobType.suite && jobs.length === 1 ? jobs[0]?.job : undefined
-}
-
-/** In place of a number with stars, the service takes that of the address. */
-const phoneToSend = (place?: Address) =>
-  (!place?.contactMobile?.includes('*') && place?.contactMobile) || undefined
-
-const placeRequest = (place?: Address) =>
-  place && {
-    ...placeOfLocation(locationOfPlace(place)),
-    addressId: place.addressId,
-    contactName: place.contactName,
-    contactMobile: phoneToSend(place),
-  }
-
-function checkPlace(place?: Address) {
-  if (!place?.contactName) return '请输入联系人姓名'
-  if (place.addressId === undefined && !phoneToSend(place)) return '请输入手机号'
-  return !place.address?.trim() && '请选择服务地址'
-}
-
-function placeView(place: Address) {
-  const isComplete = place.address && place.contactName && place.contactMobile
-  return (
-    isComplete && (
-      <span>
-        {place.address}
-        <span className="block text-hint text-sm">{contactText(place)}</span>
-      </span>
-    )
-  )
-}
-
-interface PartTileProps {
-  parts: SaleOrderDetails['jobs']
-  controller: ValueController<Job>
-}
-
-/** The row for which part of a package is served, of those that are not used up. */
-function PartTile({ parts, controller }: PartTileProps) {
-  function leftOf(job: Job) {
-    const part = parts.find(part => same(part.job, job))
-    return part ? Math.max(part.quantity - part.usedQuantity, 0) : 0
-  }
-
-  return (
-    <ChoiceSingleTile
-      required
-      label="服务项目"
-      hintText="请选择服务项目"
-      pickerType="keyedlist"
-      choices={parts.map(({ job }) => job)}
-      controller={controller}
-      choiceBuilder={job => (
-        <span className={`flex w-full justify-between gap-2 ${leftOf(job) ? '' : 'opacity-50'}`}>
-          <span className="truncate">{job.name}</span>
-          <span className="shrink-0">
-            剩余{toStringAsGood(leftOf(job), 1)}
-            {job.unit?.name}
-          </span>
-        </span>
-      )}
-      onInquireItemAvailable={job => {
-        if (!leftOf(job)) showToast(`${job.name}已用完`)
-        return leftOf(job) > 0
-      }}
-    />
-  )
 }

@@ -1,21 +1,21 @@
 import { toStringAsGood } from '#/base/numbers'
+import { useNotifier } from '#/base/state/use-notifier'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { JobHeader } from '#/domains/orders/components/job-header'
 import { countOf } from '#/domains/orders/components/order-status-bar'
 import { WorkOrderStatus } from '#/models/values/statuses'
+import { useWorkOrders } from '#/routes/orders/use-orders'
 import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 import { ValueRow } from '#/widgets/frame/value-row'
-import { useWorkOrders, WorkOrderList } from './work-order-list'
+import { WorkOrderList } from './work-order-list'
 
 /** The appointments of one sale order, at first those that nobody has been sent to. */
 export function SaleOrderWorkOrderListPage({ args }: RouteProps<'/orders/appointments'>) {
   const { saleOrderId, leftTimes, totalTimes, jobUnit } = args
-  const { orders, counts, query } = useWorkOrders({
-    saleOrderId,
-    status: WorkOrderStatus.unassigned,
-  })
+  const { orders, counts } = useWorkOrders({ saleOrderId, status: WorkOrderStatus.unassigned })
+  const status = useNotifier(orders, ({ query }) => query.status)
 
   return (
     <Screen header={<AppBar plain centerTitle title="项目预约记录" />}>
@@ -31,7 +31,7 @@ export function SaleOrderWorkOrderListPage({ args }: RouteProps<'/orders/appoint
         <HorizontalBar
           label="状态"
           choices={WorkOrderStatus.values}
-          choice={query.status}
+          choice={status}
           choiceFormat={status => `${status?.name}${counts ? `(${countOf(counts, status)})` : ''}`}
           onChoiceChanged={status => orders.refresh({ saleOrderId, status })}
         />

@@ -3,10 +3,11 @@ import { countOf } from '#/domains/orders/components/order-status-bar'
 import { WorkOrderStatus } from '#/models/values/statuses'
 import type { WorkOrdersArguments } from '#/routes/orders/routes'
 import { useListTab } from '#/routes/orders/use-list-tab'
+import { useWorkOrders } from '#/routes/orders/use-orders'
 import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
 import { SearchBar } from '#/widgets/controls/search-bar'
 import { DateRangeTextBar } from './date-range-text-bar'
-import { useWorkOrders, WorkOrderList } from './work-order-list'
+import { WorkOrderList } from './work-order-list'
 
 /** The appointments of all orders: today's, unless it is told otherwise. */
 export function WorkOrderListPage({ preset }: { preset?: WorkOrdersArguments }) {

@@ -36,7 +36,7 @@ test.each<[string, (chosen: readonly unknown[]) => unknown[], object]>([
   vi.mocked(showKeyedListPicker).mockImplementation(async ({ selectedItems = [] }) =>
     choose(selectedItems),
   )
-  pages.push('page', <AccountEditor account={account} onSaved={() => {}} />)
+  pages.push('page', <AccountEditor account={account} close={() => {}} />)
   render(<PageHost />)
 
   await tap(/适用门店/)
