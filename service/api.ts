@@ -1,7 +1,7 @@
+import { Refusal } from './base/refusal'
 import { now } from './base/time'
-import { companyOf, users } from './data/company/staff'
-import { type Caller, type Endpoints, Refusal, type Session } from './endpoint'
-import { tokenOf } from './endpoints/company/user'
+import { companyOf, staffStatuses, tokenOf, users } from './data/company/staff'
+import type { Caller, Endpoints, Session } from './endpoint'
 import { signature } from './signature'
 
 type EndpointFile = { endpoints?: Endpoints<Session>; openEndpoints?: Endpoints<Caller> }
@@ -65,7 +65,9 @@ function run({ path, body, sign, token, origin }: Call, signingKey: string) {
   const openEndpoint = openEndpoints[path]
   if (openEndpoint) return openEndpoint(request.data as never, caller)
 
-  const user = users().find(user => tokenOf(user) === token?.trim() && user.status === 1)
+  const user = users().find(
+    user => tokenOf(user) === token?.trim() && user.status === staffStatuses.enabled,
+  )
   const company = user && companyOf(user)
   if (!company) throw new Refusal('登录已失效，请重新登录', 401)
   const endpoint = endpoints[path]

@@ -28,9 +28,6 @@ export function query<Found extends Row, Asked extends Filters<Found>>(
   return found.sort((a, b) => isPinned(b) - isPinned(a))
 }
 
-/** Whether a list of codes such as "3,7" holds one. */
-export const holds = (codes: string, code: string | number) => codes.split(',').includes(`${code}`)
-
 /** 1 asks for everybody who is urgent in some way. */
 export const isUrgent = ({ urgentstatus }: { urgentstatus: number }, code: number) =>
   code === 1 ? urgentstatus > 0 : urgentstatus === code

@@ -25,3 +25,6 @@ export function inDays(time: number, from?: string, to?: string) {
 
 /** Of "2021-03-09 14:30:00", as moments travel in requests. */
 export const timeOf = (text: string) => new Date(text.replace(' ', 'T')).getTime() / 1000
+
+/** When a day such as "2021-03-09" begins. */
+export const startOf = (day: string) => timeOf(`${day} 00:00:00`)

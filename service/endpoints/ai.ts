@@ -1,7 +1,9 @@
+import { Refusal } from '../base/refusal'
+import { scanned } from '../data/aunties/unions'
 import { areaOfCard } from '../data/reference/areas'
-import { type Endpoints, Refusal, type Session } from '../endpoint'
+import type { Endpoints, Session } from '../endpoint'
 
-const cardid = '510623197806150028'
+const { cardid, username } = scanned
 
 export const endpoints: Endpoints<Session> = {
   /** Sees the same card in every picture. */
@@ -9,7 +11,7 @@ export const endpoints: Endpoints<Session> = {
     if (!imageurl) throw new Refusal('请上传身份证照片')
     return {
       cardid,
-      name: '何春兰',
+      name: username,
       birth: cardid.slice(6, 14),
       nationcode: 0,
       nation: '汉',

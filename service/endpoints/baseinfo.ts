@@ -1,5 +1,9 @@
 import { nextNumber } from '../base/memory'
+import { paged } from '../base/paging'
+import { Refusal } from '../base/refusal'
+import { find, findOrAdd, remove } from '../base/rows'
 import { inDays, now } from '../base/time'
+import { auntieOf } from '../data/aunties/aunties'
 import { phoneViews, viewedToday } from '../data/company/phone-views'
 import { addressOf } from '../data/customers/addresses'
 import { sources, tags } from '../data/customers/customer-marks'
@@ -8,17 +12,7 @@ import { advertisements } from '../data/promotion/advertisements'
 import { areaOfCard, areas } from '../data/reference/areas'
 import { basics } from '../data/reference/basics'
 import { skills } from '../data/reference/skills'
-import {
-  type Caller,
-  type Endpoints,
-  find,
-  findOrAdd,
-  paged,
-  Refusal,
-  remove,
-  type Session,
-} from '../endpoint'
-import { auntieOf } from './aunties/auntie'
+import type { Caller, Endpoints, Session } from '../endpoint'
 
 type PhoneRequest = Record<'usertype' | 'urgent' | 'familyid' | 'addressid', number> & {
   usercode: string
@@ -31,7 +25,7 @@ function phoneOf(
 ) {
   const own = urgent ? 'urgentmobile' : 'mobile'
   if (usertype === 0 || usertype === 2) {
-    const person = auntieOf({ unicode: usercode }, session)
+    const person = auntieOf(session, usercode)
     const phone = usertype ? find(person.family, ({ id }) => id === familyid).mobile : person[own]
     return { viewtype: 0, person, phone }
   }

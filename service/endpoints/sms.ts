@@ -1,6 +1,7 @@
+import { Refusal } from '../base/refusal'
 import { codes } from '../data/company/codes'
 import { users } from '../data/company/staff'
-import { type Caller, type Endpoints, Refusal } from '../endpoint'
+import type { Caller, Endpoints } from '../endpoint'
 
 export const openEndpoints: Endpoints<Caller> = {
   'sms/send': ({ mobile, event }: { mobile: string; event: string }) => {
@@ -13,11 +14,4 @@ export const openEndpoints: Endpoints<Caller> = {
     console.info(`短信验证码 ${code} (${event} ${mobile})`)
     return {}
   },
-}
-
-/** Each code serves once. */
-export function checkCode(event: string, mobile: string, code: string) {
-  const key = `${event} ${mobile}`
-  if (!code || codes().get(key) !== code) throw new Refusal('验证码错误或已失效')
-  codes().delete(key)
 }

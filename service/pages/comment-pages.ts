@@ -1,17 +1,15 @@
 import { nextNumber, type Owner } from '../base/memory'
+import { find } from '../base/rows'
 import { dayText, now } from '../base/time'
-import { type Auntie, aunties } from '../data/aunties/aunties'
+import { type Auntie, auntieOf } from '../data/aunties/aunties'
 import { type Comment, commentCode, comments, commentTypes } from '../data/aunties/comments'
-import { companies } from '../data/company/companies'
-import { find } from '../endpoint'
+import { companyWithCode } from '../data/company/companies'
 
-const ownerOf = (companycode = '') => ({
-  company: find(companies(), company => company.companycode === companycode),
-})
+const ownerOf = (companycode?: string) => ({ company: companyWithCode(companycode) })
 
 function invited([companycode, unicode]: string[]) {
   const owner = ownerOf(companycode)
-  return { owner, auntie: find(aunties(owner), auntie => auntie.unicode === unicode) }
+  return { owner, auntie: auntieOf(owner, unicode) }
 }
 
 const portrait = (auntie: Auntie, { company }: Owner) => ({
@@ -20,25 +18,10 @@ const portrait = (auntie: Auntie, { company }: Owner) => ({
   agency: company.companyname,
 })
 
-const published = ({
-  nickname,
-  comment,
-  manner,
-  skill,
-  duty,
-  morals,
-  photos,
-  updatetime,
-}: Comment) => ({
-  nickname,
-  comment,
-  manner,
-  skill,
-  duty,
-  morals,
-  photos,
-  day: dayText(updatetime),
-})
+function published({ nickname, comment, photos, updatetime, ...rest }: Comment) {
+  const { manner, skill, duty, morals } = rest
+  return { nickname, comment, manner, skill, duty, morals, photos, day: dayText(updatetime) }
+}
 
 /** Notes of the blacklist are for the staff alone. */
 const publicComments = (owner: Owner) =>

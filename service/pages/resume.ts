@@ -3,7 +3,7 @@ import type { Owner } from '../base/memory'
 import { masked } from '../base/mobile'
 import type { Experience } from '../data/aunties/auntie-background'
 import type { Auntie } from '../data/aunties/aunties'
-import { jobNames, jobs } from '../data/orders/jobs'
+import { jobNames } from '../data/orders/jobs'
 import { areaName } from '../data/reference/areas'
 import { basics } from '../data/reference/basics'
 import { skills } from '../data/reference/skills'
@@ -70,7 +70,7 @@ export function resume(auntie: Auntie, owner: Owner) {
   const history = (entries: Experience[]) =>
     entries
       .map(({ starttime = '', endtime, employ = '', comment }) => {
-        const [job] = jobNames(jobs(owner), [employ])
+        const [job] = jobNames(owner, [employ])
         return { from: starttime, to: endtime, job, comment }
       })
       .sort((a, b) => b.from.localeCompare(a.from))
@@ -87,7 +87,7 @@ export function resume(auntie: Auntie, owner: Owner) {
     years: auntie.experience,
     wage: wage(auntie),
     liveIn: namesOf('livetype', auntie.livetype),
-    jobs: jobNames(jobs(owner), auntie.employ),
+    jobs: jobNames(owner, auntie.employ),
     introduction: auntie.introduce,
     facts: Object.entries(facts(auntie)).filter(([, value]) => value),
     skills: skills(owner).flatMap(skill =>

@@ -1,8 +1,7 @@
+import { escaped } from '../base/escaped'
 import { dayText } from '../base/time'
 import { companies } from '../data/company/companies'
 import { insuranceProducts, type Policy, policies, policyNo } from '../data/shops/insurances'
-
-const escaped = (text = '') => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`)
 
 const html = (title: string, body: string) =>
   `<!doctype html><html lang="zh-CN"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><title>${title}</title><link rel="stylesheet" href="/html/style.css">${body}</html>`

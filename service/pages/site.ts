@@ -1,9 +1,11 @@
 import { ageOf } from '../base/birthdays'
 import { nextNumber, type Owner } from '../base/memory'
+import { find } from '../base/rows'
 import { dayText, now } from '../base/time'
-import { type Auntie, aunties, newAuntie } from '../data/aunties/aunties'
-import { companies } from '../data/company/companies'
-import { users } from '../data/company/staff'
+import { type Auntie, auntieOf, auntieStatuses, aunties, newAuntie } from '../data/aunties/aunties'
+import { companyWithCode } from '../data/company/companies'
+import type { User } from '../data/company/staff'
+import { outwardMobile, users } from '../data/company/staff'
 import { stores } from '../data/company/stores'
 import { customers, newCustomer } from '../data/customers/customers'
 import { jobNames, jobs } from '../data/orders/jobs'
@@ -11,21 +13,26 @@ import { workOrders } from '../data/orders/sale-orders'
 import { articles } from '../data/promotion/articles'
 import { microsite } from '../data/promotion/microsite'
 import { areaName } from '../data/reference/areas'
-import { find } from '../endpoint'
 import { commentPages } from './comment-pages'
 import { resume } from './resume'
 
 /** An agency with the member of staff who handed out the link. */
 function host(companycode: string, unicode: string) {
-  const company = find(companies(), company => company.companycode === companycode)
+  const company = companyWithCode(companycode)
   return { company, user: find(users(), user => user.unicode === unicode) }
 }
+
+const contactOf = (user: User) => ({
+  name: user.truename,
+  mobile: outwardMobile(user),
+  picture: user.avatar,
+})
 
 const letterhead = ({ company, user }: ReturnType<typeof host>) => ({
   name: company.companyname,
   picture: company.logo,
   address: company.companyaddress,
-  contact: { name: user.truename, mobile: user.outwardmobile || user.mobile, picture: user.avatar },
+  contact: contactOf(user),
 })
 
 const inBrief = (auntie: Auntie, owner: Owner) => ({
@@ -35,7 +42,7 @@ const inBrief = (auntie: Auntie, owner: Owner) => ({
   age: ageOf(auntie.birthday),
   home: areaName(auntie.cardprovince),
   years: auntie.experience,
-  jobs: jobNames(jobs(owner), auntie.employ),
+  jobs: jobNames(owner, auntie.employ),
   introduction: auntie.introduce,
 })
 
@@ -57,7 +64,9 @@ export const site: Record<string, (codes: string[], form: Form) => object> = {
         job.status ? { name: job.employname, picture: job.imgurl } : [],
       ),
       showcase: briefly(aunties(owner).filter(auntie => auntie.showmobile)),
-      aunties: briefly(aunties(owner).filter(auntie => auntie.auntiestatus === 0)),
+      aunties: briefly(
+        aunties(owner).filter(auntie => auntie.auntiestatus === auntieStatuses.waiting),
+      ),
     }
   },
 
@@ -78,13 +87,13 @@ export const site: Record<string, (codes: string[], form: Form) => object> = {
 
   auntie: ([unicode, companycode = '', userCode = '']) => {
     const owner = host(companycode, userCode)
-    const auntie = find(aunties(owner), auntie => auntie.unicode === unicode)
+    const auntie = auntieOf(owner, unicode)
     return resume(auntie, owner)
   },
 
   /** A customer rates a visit, once. */
   visit: ([companycode, serviceno], { stars, content }) => {
-    const company = find(companies(), company => company.companycode === companycode)
+    const company = companyWithCode(companycode)
     const visit = find(workOrders({ company }), visit => visit.serviceno === serviceno)
     if (stars && !visit.commenttime) {
       visit.rating = { stars: Number(stars), content }
@@ -101,9 +110,9 @@ export const site: Record<string, (codes: string[], form: Form) => object> = {
   },
 
   article: ([unicode, userCode]) => {
-    const { truename: name, mobile, avatar } = find(users(), user => user.unicode === userCode)
+    const user = find(users(), user => user.unicode === userCode)
     const article = find(articles(), article => article.unicode === unicode)
-    return { ...article, contact: { name, mobile, picture: avatar } }
+    return { ...article, contact: contactOf(user) }
   },
 
   ...commentPages,

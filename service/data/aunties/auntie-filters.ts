@@ -1,5 +1,6 @@
 import { ageOf, constellationOf, zodiacOf } from '../../base/birthdays'
-import { holds, isUrgent } from '../../base/query'
+import { holds } from '../../base/code-lists'
+import { isUrgent } from '../../base/query'
 import { experienceLevel } from './auntie-background'
 import type { Auntie } from './aunties'
 

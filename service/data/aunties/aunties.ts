@@ -3,16 +3,26 @@ import { constellationOf, zodiacOf } from '../../base/birthdays'
 import { companyCollection, type Owner } from '../../base/memory'
 import { mobile } from '../../base/mobile'
 import { random, surname } from '../../base/random'
-import { day, dayText, midnight, now } from '../../base/time'
-import { find } from '../../endpoint'
+import { find } from '../../base/rows'
+import { day, dayText, hour, midnight, now } from '../../base/time'
 import { sizeOf } from '../company/companies'
 import { officeStaff, type User } from '../company/staff'
-import { type Job, jobs } from '../orders/jobs'
+import { type Job, longTermJobs } from '../orders/jobs'
 import { areas } from '../reference/areas'
 import { skills } from '../reference/skills'
 import { background, type Experience, type FamilyMember, type Photo } from './auntie-background'
 
 export type Auntie = ReturnType<typeof newAuntie>
+
+export const auntieStatuses = {
+  banned: -1,
+  waiting: 0,
+  working: 1,
+  training: 2,
+  resting: 3,
+  left: 4,
+  incomplete: 5,
+}
 
 const noNumber = undefined as number | undefined
 
@@ -93,7 +103,7 @@ export function newAuntie(unicode: string, creator: User, createtime = now()) {
     training: [] as Experience[],
     family: [] as FamilyMember[],
     photos: [] as Photo[],
-    auntiestatus: 5,
+    auntiestatus: auntieStatuses.incomplete,
     urgentstatus: 0,
     blackreson: '',
     showmobile: 0,
@@ -106,19 +116,20 @@ export function newAuntie(unicode: string, creator: User, createtime = now()) {
   }
 }
 
+export const auntieOf = (owner: Owner, unicode?: string) =>
+  find(aunties(owner), auntie => auntie.unicode === unicode, '阿姨不存在或已被删除')
+
 /** Those that a request names, as in "Y10001,Y10002"; at least one. */
 export const auntiesWithCodes = (owner: Owner, codes = '') =>
-  codes
-    .split(',')
-    .map(code => find(aunties(owner), ({ unicode }) => unicode === code, '阿姨不存在'))
+  codes.split(',').map(code => auntieOf(owner, code))
 
 export const aunties = companyCollection<Auntie[]>(owner => {
   const faker = random(2)
   const backgrounds = random(14)
   const creators = officeStaff(owner)
-  const longTerm = jobs(owner).filter(job => job.type === 0 && job.status)
+  const longTerm = longTermJobs(owner)
   return Array.from({ length: sizeOf(owner.company).aunties }, (_, index) => {
-    const createtime = now() - faker.number.int({ min: 3600, max: 700 * day })
+    const createtime = now() - faker.number.int({ min: hour, max: 700 * day })
     const unicode = `Y${10001 + index}`
     const auntie = {
       ...newAuntie(unicode, faker.helpers.arrayElement(creators), createtime),
@@ -213,17 +224,25 @@ const banReasons = [
 
 function standing(faker: Faker, index: number) {
   const auntiestatus = faker.helpers.weightedArrayElement([
-    { value: 0, weight: 34 },
-    { value: 1, weight: 40 },
-    { value: 2, weight: 6 },
-    { value: 3, weight: 6 },
-    { value: 4, weight: 4 },
-    { value: -1, weight: 5 },
-    { value: 5, weight: 5 },
+    { value: auntieStatuses.waiting, weight: 34 },
+    { value: auntieStatuses.working, weight: 40 },
+    { value: auntieStatuses.training, weight: 6 },
+    { value: auntieStatuses.resting, weight: 6 },
+    { value: auntieStatuses.left, weight: 4 },
+    { value: auntieStatuses.banned, weight: 5 },
+    { value: auntieStatuses.incomplete, weight: 5 },
   ])
   return {
     auntiestatus,
-    blackreson: auntiestatus === -1 ? faker.helpers.arrayElement(banReasons) : '',
-    urgentstatus: auntiestatus === -1 ? 0 : index % 150 === 7 ? 10 : index % 40 === 3 ? 5 : 0,
+    blackreson:
+      auntiestatus === auntieStatuses.banned ? faker.helpers.arrayElement(banReasons) : '',
+    urgentstatus:
+      auntiestatus === auntieStatuses.banned
+        ? 0
+        : index % 150 === 7
+          ? 10
+          : index % 40 === 3
+            ? 5
+            : 0,
   }
 }

@@ -2,7 +2,7 @@ import { companyCollection, isDemonstration, type Owner } from '../../base/memor
 import { random } from '../../base/random'
 import { day, hour, now } from '../../base/time'
 import { customers } from '../customers/customers'
-import { type Auntie, aunties } from './aunties'
+import { type Auntie, auntieStatuses, aunties } from './aunties'
 
 export const commentTypes = { customer: 0, staff: 1, ban: 2 }
 
@@ -77,7 +77,11 @@ export const comments = companyCollection<Comment[]>(owner => {
     .filter(({ unicode }) => isDemonstration(unicode))
     .sort((a, b) => b.updatetime - a.updatetime)
   const written = latest
-    .filter(auntie => auntie.auntiestatus !== -1 && auntie.auntiestatus !== 5)
+    .filter(
+      auntie =>
+        auntie.auntiestatus !== auntieStatuses.banned &&
+        auntie.auntiestatus !== auntieStatuses.incomplete,
+    )
     .slice(0, 80)
     .flatMap((auntie, index) => [
       scored(auntie, commentTypes.customer, index),
@@ -86,7 +90,7 @@ export const comments = companyCollection<Comment[]>(owner => {
     ])
   // The first has more notes than fit on two pages.
   const notes = latest
-    .filter(auntie => auntie.auntiestatus === -1)
+    .filter(auntie => auntie.auntiestatus === auntieStatuses.banned)
     .flatMap((auntie, index) =>
       Array.from({ length: index ? 1 : 23 }, (_, nth) => banNote(auntie, nth)),
     )

@@ -5,7 +5,7 @@ import { day, hour, midnight, now } from '../../base/time'
 import type { User } from '../company/staff'
 import { type Customer, customers } from '../customers/customers'
 import { basics } from '../reference/basics'
-import { type Auntie, aunties } from './aunties'
+import { type Auntie, auntieStatuses, aunties } from './aunties'
 
 export type Interview = {
   interviewid: number
@@ -30,7 +30,8 @@ const busyCustomers = (owner: Owner) =>
     .filter(({ unicode }) => isDemonstration(unicode))
     .slice(0, 24)
 
-const waitingAunties = (owner: Owner) => aunties(owner).filter(auntie => auntie.auntiestatus === 0)
+const waitingAunties = (owner: Owner) =>
+  aunties(owner).filter(auntie => auntie.auntiestatus === auntieStatuses.waiting)
 
 const comments = ['带上健康证和体检报告', '', '客户想看看做菜的手艺', '到小区门口先打电话', '']
 

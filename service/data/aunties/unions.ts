@@ -1,6 +1,7 @@
 import { collection } from '../../base/memory'
 import { hour, now } from '../../base/time'
 import { type Company, companies, newCompany } from '../company/companies'
+import { auntieStatuses } from './aunties'
 import { comments, commentTypes } from './comments'
 
 export const memberStatuses = { waiting: 0, member: 1 }
@@ -115,7 +116,7 @@ export type Tip = {
 }
 
 /** The woman whom "ai/ocr" sees on every card. */
-const scanned = { username: '何春兰', cardid: '510623197806150028' }
+export const scanned = { username: '何春兰', cardid: '510623197806150028' }
 
 const warnings = [
   { by: 3, auntie: scanned, comment: '上户第三天不辞而别，电话不接，客户家中老人无人照看。' },
@@ -145,7 +146,8 @@ const neighboursTips = collection<Tip[]>(() =>
 function tipsBy(company: Company): Tip[] {
   if (!companies().includes(company)) return neighboursTips().filter(tip => tip.company === company)
   const notes = comments({ company }).filter(
-    ({ type, auntie }) => type === commentTypes.ban && auntie.auntiestatus === -1,
+    ({ type, auntie }) =>
+      type === commentTypes.ban && auntie.auntiestatus === auntieStatuses.banned,
   )
   return notes
     .filter(note => note === notes.find(({ auntie }) => auntie === note.auntie))

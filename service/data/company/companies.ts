@@ -1,4 +1,5 @@
 import { collection } from '../../base/memory'
+import { find } from '../../base/rows'
 
 export type Company = ReturnType<typeof newCompany>
 
@@ -67,3 +68,6 @@ const sizes: Record<string, { aunties: number; customers: number }> = {
 /** How much demonstration data an agency starts with: a newly registered one has none. */
 export const sizeOf = ({ companycode }: Company) =>
   sizes[companycode] ?? { aunties: 0, customers: 0 }
+
+export const companyWithCode = (code?: string) =>
+  find(companies(), ({ companycode }) => companycode === code)

@@ -2,11 +2,14 @@ import { createHash } from 'node:crypto'
 import { collection, type Owner } from '../../base/memory'
 import { mobile } from '../../base/mobile'
 import { random, surname } from '../../base/random'
+import { find } from '../../base/rows'
 import { day, now } from '../../base/time'
 import { companies } from './companies'
 import { stores } from './stores'
 
 export const roles = { manager: 1, staff: 0, administrator: 9, worker: 20 }
+
+export const staffStatuses = { locked: 0, enabled: 1, left: 2 }
 
 export type User = ReturnType<typeof newUser>
 
@@ -34,8 +37,7 @@ export function newUser(unicode: string, essentials: Essentials) {
     /** Paths of the portrait and of the personal code. */
     avatar: '',
     qrcode: `codes/${unicode}.svg`,
-    /** 1 works here, 0 may not sign in, 2 has left. */
-    status: 1,
+    status: staffStatuses.enabled,
     /** Stores that the user may enter; 0 alone stands for all. */
     storelist: essentials.masterstatus === roles.administrator ? [0] : [essentials.storeid],
     switchstoreid: essentials.storeid,
@@ -50,6 +52,7 @@ export function newUser(unicode: string, essentials: Essentials) {
 }
 
 const { administrator, manager, staff, worker } = roles
+const { locked, enabled, left } = staffStatuses
 
 const demonstrationAccounts = [
   { storeid: 101, masterstatus: administrator, truename: '周雅琴', sex: 'female' },
@@ -91,8 +94,7 @@ export const users = collection<User[]>(() => {
       }),
       ...(person.truename === '陈志远' && { storelist: [102, 103] }),
       avatar: `${sex}/${unicode}.png`,
-      // Some may not sign in, some have left.
-      status: isDemonstration || index % 7 ? 1 : index % 2 ? 0 : 2,
+      status: isDemonstration || index % 7 ? enabled : index % 2 ? locked : left,
       createtime: now() - faker.number.int({ min: 90, max: 900 }) * day,
       logintime: now() - faker.number.int({ min: 0, max: 20 * day }),
       bindweixin: faker.number.int(1),
@@ -105,7 +107,16 @@ export const staffOf = ({ company }: Owner) =>
 
 /** Who enters aunties and customers: everybody but the service workers and those who have left. */
 export const officeStaff = (owner: Owner) =>
-  staffOf(owner).filter(user => user.masterstatus !== worker && user.status !== 2)
+  staffOf(owner).filter(user => user.masterstatus !== worker && user.status !== staffStatuses.left)
 
 export const companyOf = (user: User) =>
   companies().find(company => company.companycode === user.companycode)
+
+export const memberOf = (owner: Owner, unicode: string) =>
+  find(staffOf(owner), user => user.unicode === unicode, '员工不存在')
+
+/** The same after a restart of the server, so that nobody has to sign in again. */
+export const tokenOf = (user: User) => `token-${user.unicode}`
+
+/** The number that customers are given. */
+export const outwardMobile = (user: User) => user.outwardmobile || user.mobile

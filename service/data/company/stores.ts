@@ -1,4 +1,6 @@
+import type { Owner } from '../../base/memory'
 import { companyCollection } from '../../base/memory'
+import { find } from '../../base/rows'
 
 export type Store = ReturnType<typeof newStore>
 
@@ -53,3 +55,9 @@ export const stores = companyCollection<Store[]>(({ company }) => {
 
 /** "C1002" has its stores from 201 on. */
 export const mainStoreId = (companycode: string) => (Number(companycode.slice(1)) - 1000) * 100 + 1
+
+export const storeOf = (owner: Owner, id: number) =>
+  find(stores(owner), store => store.id === id, '门店不存在')
+
+export const storeName = (owner: Owner, id: number) =>
+  stores(owner).find(store => store.id === id)?.storename

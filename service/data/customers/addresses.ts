@@ -1,6 +1,6 @@
-import { groupBy } from '../../base/group-by'
 import { companyCollection, isDemonstration } from '../../base/memory'
-import { find, type Session } from '../../endpoint'
+import { find, groupBy } from '../../base/rows'
+import type { Session } from '../../endpoint'
 import type { Place } from '../orders/order-records'
 import { saleOrders } from '../orders/sale-orders'
 import type { Customer } from './customers'

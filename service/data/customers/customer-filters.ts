@@ -1,4 +1,5 @@
-import { holds, isUrgent } from '../../base/query'
+import { holds } from '../../base/code-lists'
+import { isUrgent } from '../../base/query'
 import type { Customer } from './customers'
 
 export const customerFilters = {

@@ -1,4 +1,4 @@
-import { collection } from '../../base/memory'
+import { collection, isDemonstration } from '../../base/memory'
 import type { Customer } from './customers'
 
 export type Follow = {
@@ -39,7 +39,7 @@ export function followsOf(customer: Customer) {
 /** The way to the status that a customer of the demonstration has. Whoever was just entered has none. */
 function history({ unicode, customerstatus, admin, createtime, updatetime }: Customer): Follow[] {
   const number = Number(unicode.slice(1))
-  if (number > 100_000) return []
+  if (!isDemonstration(unicode)) return []
   const way = customerstatus === 99 ? [0, 3, 99] : [0, 3, 6, 9].filter(at => at <= customerstatus)
   // Some were easier to reach than others.
   const steps = way

@@ -1,11 +1,12 @@
 import { companyCollection } from '../../base/memory'
 import { mobile } from '../../base/mobile'
 import { random, surname } from '../../base/random'
-import { day, now } from '../../base/time'
-import { find, type Session } from '../../endpoint'
+import { find } from '../../base/rows'
+import { day, hour, now } from '../../base/time'
+import type { Session } from '../../endpoint'
 import { sizeOf } from '../company/companies'
 import { officeStaff, type User } from '../company/staff'
-import { jobs } from '../orders/jobs'
+import { longTermJobs } from '../orders/jobs'
 import { blankDetails, demonstrationDetails } from './customer-details'
 import { sources, tags } from './customer-marks'
 
@@ -65,9 +66,9 @@ export const customers = companyCollection<Customer[]>(owner => {
   const faker = random(3)
   const households = random(13)
   const creators = officeStaff(owner)
-  const longTerm = jobs(owner).filter(job => job.type === 0 && job.status)
+  const longTerm = longTermJobs(owner)
   return Array.from({ length: sizeOf(owner.company).customers }, (_, index) => {
-    const createtime = now() - faker.number.int({ min: 3600, max: 400 * day })
+    const createtime = now() - faker.number.int({ min: hour, max: 400 * day })
     return {
       ...newCustomer(`K${10001 + index}`, faker.helpers.arrayElement(creators), createtime),
       ...demonstrationDetails(households, index),

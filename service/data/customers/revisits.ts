@@ -2,7 +2,7 @@ import { companyCollection, isDemonstration, type Owner } from '../../base/memor
 import { day, hour, midnight } from '../../base/time'
 import { type Contract, type Engagement, runningContracts } from '../money/contracts'
 
-export const visitTypes = { customer: 0, auntie: 1 }
+export const revisitTypes = { customer: 0, auntie: 1 }
 
 export const dayTypes = new Map([
   [1, '上岗当天'],
@@ -14,7 +14,7 @@ export const dayTypes = new Map([
 /** What is asked about: an auntie's time on a contract, or for a customer all of it. */
 export type Service = { type: number; contract: Contract; engagement: Engagement }
 
-export type Visit = Service & {
+export type Revisit = Service & {
   daytype: number
   comment: string
   truename: string
@@ -25,7 +25,7 @@ export const runningServices = (owner: Owner, type: number): Service[] =>
   runningContracts(owner).map(contract => ({ type, contract, engagement: contract.engagements[0] }))
 
 export const termOf = ({ type, contract, engagement }: Service) =>
-  type === visitTypes.auntie ? engagement : contract
+  type === revisitTypes.auntie ? engagement : contract
 
 export const dueTime = (service: Service, daytype: number) =>
   termOf(service).stime + (daytype === 1 ? 0 : daytype * day)
@@ -40,8 +40,8 @@ const heard = [
 ]
 
 /** Newest first. What fell due in the last two weeks is still to be done. */
-export const visits = companyCollection<Visit[]>(owner =>
-  Object.values(visitTypes)
+export const revisits = companyCollection<Revisit[]>(owner =>
+  Object.values(revisitTypes)
     .flatMap(type => runningServices(owner, type))
     .filter(({ contract }) => isDemonstration(contract.unicode))
     .flatMap((service, index) =>

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { reset } from '../../base/memory'
-import { find } from '../../endpoint'
+import { find } from '../../base/rows'
 import { companies } from '../company/companies'
 import { staffOf } from '../company/staff'
 import { book, contractMoney, entriesOf, toCents } from './books'

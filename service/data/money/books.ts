@@ -1,6 +1,7 @@
 import { companyCollection, type Owner } from '../../base/memory'
+import { Refusal } from '../../base/refusal'
+import { find, sum } from '../../base/rows'
 import { now } from '../../base/time'
-import { find, Refusal } from '../../endpoint'
 import type { Auntie } from '../aunties/aunties'
 import type { User } from '../company/staff'
 import type { Customer } from '../customers/customers'
@@ -69,7 +70,7 @@ export function contractMoney(owner: Owner, contractunicode: string, contractaun
       entry.contractunicode === contractunicode && entry.contractauntieid === contractauntieid,
   )
   const total = (inout: number) =>
-    entries.reduce((sum, entry) => sum + (entry.inout === inout ? entry.totalmoney : 0), 0)
+    sum(entries, entry => (entry.inout === inout ? entry.totalmoney : 0))
   return { incomemoney: total(receipt), paymoney: total(payment), list: entries.map(listedEntry) }
 }
 

@@ -1,12 +1,13 @@
 import { companyCollection, type Owner } from '../../base/memory'
 import { random } from '../../base/random'
-import { day, dayText, hour, midnight } from '../../base/time'
-import { find } from '../../endpoint'
-import { type Auntie, aunties } from '../aunties/aunties'
+import { Refusal } from '../../base/refusal'
+import { find } from '../../base/rows'
+import { day, dayText, hour, midnight, startOf } from '../../base/time'
+import { type Auntie, auntieStatuses, aunties } from '../aunties/aunties'
 import { type Customer, customers } from '../customers/customers'
-import { jobs } from '../orders/jobs'
+import { jobOf } from '../orders/jobs'
 
-export const contractStatus = { cancelled: 0, inService: 1, paused: 2, finished: 3 }
+export const contractStatuses = { cancelled: 0, inService: 1, paused: 2, finished: 3 }
 
 /** An auntie's time on a contract. Amounts are whole yuan. */
 export type Engagement = {
@@ -61,7 +62,7 @@ export const contractOf = (owner: Owner, unicode: string) =>
   find(contracts(owner), contract => contract.unicode === unicode, '合同不存在或已被删除')
 
 export const isRunning = ({ status }: Contract) =>
-  status === contractStatus.inService || status === contractStatus.paused
+  status === contractStatuses.inService || status === contractStatuses.paused
 
 export const runningContracts = (owner: Owner) => contracts(owner).filter(isRunning)
 
@@ -79,8 +80,8 @@ const remarks = ['', '老客户介绍，服务费已优惠。', '客户希望每
 export const contracts = companyCollection<Contract[]>(owner => {
   const faker = random(4)
   const details = random(41)
-  const atWork = aunties(owner).filter(auntie => auntie.auntiestatus === 1)
-  const waiting = aunties(owner).filter(auntie => auntie.auntiestatus === 0)
+  const atWork = aunties(owner).filter(auntie => auntie.auntiestatus === auntieStatuses.working)
+  const waiting = aunties(owner).filter(auntie => auntie.auntiestatus === auntieStatuses.waiting)
 
   return [...atWork, ...waiting.slice(0, 12)].map((auntie, index) => {
     const customer = faker.helpers.arrayElement(customers(owner))
@@ -88,7 +89,7 @@ export const contracts = companyCollection<Contract[]>(owner => {
     const daysAgo = index % 15 ? faker.number.int({ min: 1, max: 300 }) : 0
     const start = -daysAgo - (hasEnded ? 100 : 0)
     const [stime, etime] = [midnight(start), midnight(start + (hasEnded ? 90 : 320))]
-    const job = find(jobs(owner), ({ employcode }) => employcode === (auntie.employ[0] ?? 'E1004'))
+    const job = jobOf(owner, auntie.employ[0] ?? 'E1004')
     const wages = details.number.int({ min: 45, max: 120 }) * 100
     const engagement = { stime, etime, wages, workdays: 26, auntieagencyfee: 300 }
     const earned = { payable: wages, payment: start < -31 ? wages : 0 }
@@ -110,7 +111,7 @@ export const contracts = companyCollection<Contract[]>(owner => {
       })
     }
 
-    const { cancelled, inService, paused, finished } = contractStatus
+    const { cancelled, inService, paused, finished } = contractStatuses
     const running = daysAgo && index % 9 === 4 ? paused : inService
     return {
       unicode: `H${10001 + index}`,
@@ -138,3 +139,10 @@ export const contracts = companyCollection<Contract[]>(owner => {
     }
   })
 })
+
+export type Period = { stime: string; etime: string }
+
+export function periodOf({ stime, etime }: Period) {
+  if (!(stime <= etime)) throw new Refusal('结束日期不能早于开始日期')
+  return { stime: startOf(stime), etime: startOf(etime) }
+}

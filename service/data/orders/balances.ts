@@ -1,5 +1,5 @@
-import { groupBy } from '../../base/group-by'
 import { companyCollection, isDemonstration, type Owner } from '../../base/memory'
+import { groupBy, sum } from '../../base/rows'
 import { hour, now } from '../../base/time'
 import type { Session } from '../../endpoint'
 import type { Customer } from '../customers/customers'
@@ -35,7 +35,7 @@ export const movements = companyCollection<Movement[]>(owner =>
     .flatMap(([customer, orders], index) => {
       const paid = orders.filter(order => order.paytime && order.accountcode === fromBalance)
       if (!paid.length && index % 4 === 3) return []
-      const spent = paid.reduce((sum, order) => sum + order.ordermoney, 0)
+      const spent = sum(paid, order => order.ordermoney)
       const cash = (Math.floor(spent / 50_000) + 1) * 50_000
       const createtime = Math.min(...orders.map(order => order.createtime)) - hour
       const { truename } = customer.admin
@@ -48,8 +48,8 @@ export const movements = companyCollection<Movement[]>(owner =>
 /** Cents. */
 export function balanceOf(owner: Owner, customer: Customer) {
   const own = movements(owner).filter(movement => movement.customer === customer)
-  const cash = own.reduce((sum, movement) => sum + movement.cash, 0)
-  const giftcash = own.reduce((sum, movement) => sum + movement.giftcash, 0)
+  const cash = sum(own, movement => movement.cash)
+  const giftcash = sum(own, movement => movement.giftcash)
   return { cash, giftcash, balance: cash + giftcash }
 }
 

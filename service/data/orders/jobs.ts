@@ -1,10 +1,15 @@
+import type { Owner } from '../../base/memory'
 import { companyCollection } from '../../base/memory'
+import { find } from '../../base/rows'
+
+/** A package is made of one-off jobs. */
+export const jobTypes = { longTerm: 0, oneOff: 1, package: 2 }
 
 export type Job = {
   employcode: string
   employname: string
   status: number
-  /** 0 long-term, 1 one-off, 2 a package of one-off jobs. */
+
   type: number
   /** Path of the icon. */
   imgurl: string
@@ -23,6 +28,7 @@ export const jobIcons =
     ' ',
   )
 
+// The codes of the units.
 const hour = 1001
 const time = 1002
 const day = 1003
@@ -107,10 +113,10 @@ const disabled = ['涉外保姆', '开锁换锁', '花园养护', '换季收纳�
 
 export const jobs = companyCollection<Job[]>(() => {
   const rows = [
-    ...longTerm.map(row => ({ type: 0, row })),
-    ...oneOff.map(row => ({ type: 1, row })),
+    ...longTerm.map(row => ({ type: jobTypes.longTerm, row })),
+    ...oneOff.map(row => ({ type: jobTypes.oneOff, row })),
     ...packages.map(([name, price]) => ({
-      type: 2,
+      type: jobTypes.package,
       row: [name, 'wrapped-gift', suite, 0, price] satisfies Row,
     })),
   ]
@@ -122,10 +128,10 @@ export const jobs = companyCollection<Job[]>(() => {
     type,
     imgurl: `icons/${icon}.svg`,
     sortid: rows.length - index,
-    comment: type === 2 ? '购买后一年内有效，可分次预约。' : '',
+    comment: type === jobTypes.package ? '购买后一年内有效，可分次预约。' : '',
     unit,
     usemin: minutes,
-    minnum: unit === hour && type === 1 ? 2 : 1,
+    minnum: unit === hour && type === jobTypes.oneOff ? 2 : 1,
     unitprice: price,
     servicelist: Object.entries(packages.find(entry => entry[0] === name)?.[2] ?? {}).map(
       ([part, employnum]) => ({ employcode: codeOf(part), employnum }),
@@ -133,5 +139,12 @@ export const jobs = companyCollection<Job[]>(() => {
   }))
 })
 
-export const jobNames = (rows: Job[], codes: string[]) =>
-  codes.flatMap(code => rows.find(job => job.employcode === code)?.employname ?? [])
+export const jobOf = (owner: Owner, code: string) =>
+  find(jobs(owner), job => job.employcode === code, '服务项目不存在')
+
+export const jobNames = (owner: Owner, codes: string[]) =>
+  codes.flatMap(code => jobs(owner).find(job => job.employcode === code)?.employname ?? [])
+
+/** What aunties and customers are matched for. */
+export const longTermJobs = (owner: Owner) =>
+  jobs(owner).filter(job => job.type === jobTypes.longTerm && job.status)

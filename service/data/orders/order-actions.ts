@@ -1,6 +1,8 @@
-import { groupBy } from '../../base/group-by'
+import { Refusal } from '../../base/refusal'
+import { find } from '../../base/rows'
 import { now } from '../../base/time'
-import { find, type Session } from '../../endpoint'
+import type { Session } from '../../endpoint'
+import { mayEnter } from '../company/rights'
 import { staffOf } from '../company/staff'
 import { book, toCents } from '../money/books'
 import { payFromBalance } from './balances'
@@ -14,19 +16,18 @@ import {
 import { saleOrders } from './sale-orders'
 
 /** Lists show those of all stores that the user may enter; a notice can lead to any other. */
-export function visibleOrders(session: Session) {
-  const { storelist } = session.user
-  return saleOrders(session).filter(
-    order => storelist.includes(0) || storelist.includes(order.storeid),
-  )
-}
+export const visibleOrders = (session: Session) =>
+  saleOrders(session).filter(order => mayEnter(session, order.storeid))
 
 export const orderOf = (session: Session, orderid: string) =>
   find(saleOrders(session), order => order.orderid === orderid, '订单不存在')
 
-/** The counts stand beside each other on the status bar, so ask before the status is filtered. */
-export const statusTotal = <Row>(rows: Row[], statusOf: (row: Row) => number) =>
-  groupBy(rows, statusOf).map(([key, { length }]) => ({ key, doc_count: length }))
+/** One that is neither done nor cancelled. */
+export function openOrderOf(session: Session, orderid: string) {
+  const order = orderOf(session, orderid)
+  if (order.orderstatus >= orderStatuses.done) throw new Refusal('订单已结束')
+  return order
+}
 
 /** Yuan, as in all requests. */
 export type Payment = { ordermoney: number; accountcode: string; commentpay?: string }

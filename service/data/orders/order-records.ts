@@ -1,3 +1,4 @@
+import { sum } from '../../base/rows'
 import { now } from '../../base/time'
 import type { User } from '../company/staff'
 import type { Customer } from '../customers/customers'
@@ -154,14 +155,17 @@ export function sendCrew(visit: WorkOrder, crew: CrewMember[]) {
 
 export const isStanding = (visit: WorkOrder) => visit.serviceorderstatus !== visitStatuses.cancelled
 
-export const boughtQuantity = (order: SaleOrder) =>
-  order.lines.reduce((sum, line) => sum + line.qty, 0)
+/** Before anything is taken off. */
+export const priceOf = (lines: SaleOrder['lines']) => sum(lines, line => line.qty * line.unitprice)
+
+export const boughtQuantity = (order: SaleOrder) => sum(order.lines, line => line.qty)
 
 /** What visits have been booked for, of one job or of all. */
 export const usedQuantity = (order: SaleOrder, job?: Job) =>
-  order.visits
-    .filter(visit => isStanding(visit) && (!job || visit.job === job))
-    .reduce((sum, visit) => sum + visit.worktimes, 0)
+  sum(
+    order.visits.filter(visit => isStanding(visit) && (!job || visit.job === job)),
+    visit => visit.worktimes,
+  )
 
 export const minutesOf = ({ job, worktimes }: Pick<WorkOrder, 'job' | 'worktimes'>) =>
   Math.round(job.usemin * worktimes)

@@ -1,7 +1,9 @@
 import type { Faker } from '@faker-js/faker'
 import { day, hour, midnight, now } from '../../base/time'
 import type { User } from '../company/staff'
+import { staffStatuses } from '../company/staff'
 import type { Job } from './jobs'
+import { jobTypes } from './jobs'
 import {
   bookVisit,
   type CrewMember,
@@ -22,7 +24,7 @@ export function planVisits(order: SaleOrder, workers: User[], faker: Faker) {
     faker.helpers.arrayElement([8, 8.5, 9, 10, 13, 14, 14.5, 16, 18]) * hour
   // Those who have left are still sent by orders that are some days old.
   const users = faker.helpers.arrayElements(
-    workers.filter(user => user.status === 1 || daysAgo > 2),
+    workers.filter(user => user.status === staffStatuses.enabled || daysAgo > 2),
     faker.datatype.boolean(0.25) ? 2 : 1,
   )
   const crewFor = (job: Job, units: number): CrewMember[] =>
@@ -32,10 +34,11 @@ export function planVisits(order: SaleOrder, workers: User[], faker: Faker) {
       commission: Math.round((job.unitprice * units * 0.6) / users.length) * 100,
     }))
 
-  if (order.job.type === 1) order.servicetime = first
+  if (order.job.type === jobTypes.oneOff) order.servicetime = first
   let servicetime = first
   for (const { job, qty } of order.lines) {
-    const units = order.job.type === 1 ? qty : Math.min(qty, Math.ceil(180 / job.usemin))
+    const units =
+      order.job.type === jobTypes.oneOff ? qty : Math.min(qty, Math.ceil(180 / job.usemin))
     if (qty >= 3 * units) addRule(order, job, units, servicetime, crewFor(job, units))
     for (let left = qty; left > 0 && servicetime < midnight(8); left -= units) {
       const booking = { job, worktimes: Math.min(units, left), servicetime }
@@ -61,7 +64,7 @@ export function spreadVisits(visits: WorkOrder[], workers: User[]) {
       if (!isFree(worker.user, visit) && ++clashes % 5) {
         const colleagues = workers.filter(
           user =>
-            user.status === 1 &&
+            user.status === staffStatuses.enabled &&
             user.storeid === worker.user.storeid &&
             visit.workers.every(other => other.user !== user),
         )

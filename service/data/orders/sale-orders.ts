@@ -5,29 +5,36 @@ import { hour, midnight, now } from '../../base/time'
 import { roles, staffOf } from '../company/staff'
 import { stores } from '../company/stores'
 import { type Customer, customers } from '../customers/customers'
-import { accounts } from '../money/accounts'
-import { type Job, jobs } from './jobs'
+import { accountsOfStore } from '../money/accounts'
+import { type Job, jobs, jobTypes } from './jobs'
 import {
   finishIfServed,
   fromBalance,
   newSaleOrder,
   orderStatuses,
   type Place,
+  priceOf,
   type SaleOrder,
 } from './order-records'
 import { planVisits, spreadVisits } from './planned-visits'
 
 const ordersPerDay = 14
 
-/** The type of job and the state that orders start in, newest first and over again. */
-const pattern: [type: number, status: keyof typeof orderStatuses][] = [
-  [1, 'unpaid'],
-  [2, 'serving'],
-  [1, 'serving'],
-  [1, 'serving'],
-  [0, 'serving'],
-  [1, 'cancelled'],
-  ...Array.from({ length: 7 }, (): [number, 'serving'] => [1, 'serving']),
+/** The type of job and the state that an order starts in. */
+type Start = [type: number, status: keyof typeof orderStatuses]
+
+const { longTerm, oneOff } = jobTypes
+const usual: Start = [oneOff, 'serving']
+
+/** Newest first, and over again. */
+const pattern: Start[] = [
+  [oneOff, 'unpaid'],
+  [jobTypes.package, 'serving'],
+  usual,
+  usual,
+  [longTerm, 'serving'],
+  [oneOff, 'cancelled'],
+  ...Array.from({ length: 7 }, () => usual),
 ]
 
 const reminders = ['', '', '家里有猫，进门请随手关门', '请提前半小时和客户联系', '自带鞋套和工具']
@@ -55,7 +62,7 @@ export const saleOrders = companyCollection<SaleOrder[]>(owner => {
 
 /** Packages and long-term orders stay unpaid or get cancelled too: some buy what a neighbour did. */
 function varyUnpaid(orders: SaleOrder[]) {
-  const types = [1, 1, 2, 2, 1, 1, 0, 0]
+  const types = [oneOff, jobTypes.package, oneOff, longTerm].flatMap(type => [type, type])
   for (const [place, order] of orders.filter(({ paytime }) => !paytime).entries()) {
     const type = types[place % types.length]
     const like = orders.slice(orders.indexOf(order)).find(({ job }) => job.type === type)
@@ -68,18 +75,18 @@ export const workOrders = (owner: Owner) => saleOrders(owner).flatMap(order => o
 
 function demonstrationOrder(owner: Owner, faker: Faker, index: number): SaleOrder {
   const pick = faker.helpers.arrayElement.bind(faker.helpers)
-  const [type, status] = pattern[index % pattern.length] ?? [1, 'serving']
+  const [type, status] = pattern[index % pattern.length] ?? usual
   const customer = pick(customers(owner))
   const { creator } = customer
   const job = pick(jobs(owner).filter(job => job.type === type && isOrdered(job, owner)))
   const lines = linesOf(job, jobs(owner), faker)
-  const price = lines.reduce((sum, line) => sum + line.qty * line.unitprice, 0)
+  const price = priceOf(lines)
   const points = index % 8 === 2 ? 499 : 0
-  const ordermoney = (job.type === 2 ? job.unitprice * 100 : price) - points
+  const ordermoney = (job.type === jobTypes.package ? job.unitprice * 100 : price) - points
   const place = placeOf(owner, customer, faker)
   const purchase = { customer, storeid: creator.storeid, place, job, lines, ordermoney }
   const order = newSaleOrder(10_000 + index, purchase, boughtAt(index))
-  const usable = accounts(owner).filter(row => row.status && row.storeids.includes(order.storeid))
+  const usable = accountsOfStore(owner, order.storeid)
   return {
     ...order,
     points,
@@ -99,13 +106,17 @@ function demonstrationOrder(owner: Owner, faker: Faker, index: number): SaleOrde
 /** Jobs that are paid by the month or day have no visits to book; a cleaning company nurses nobody. */
 function isOrdered(job: Job, { company }: Owner) {
   const isCare = /催乳|推拿|发汗|产后|教师|照看/.test(job.employname)
-  return job.status && (job.type === 2 || job.usemin > 0) && !(isCare && company.apptpl === 1)
+  return (
+    job.status &&
+    (job.type === jobTypes.package || job.usemin > 0) &&
+    !(isCare && company.apptpl === 1)
+  )
 }
 
 function linesOf(job: Job, catalogue: Job[], faker: Faker): SaleOrder['lines'] {
   const line = (job: Job, qty: number) => ({ job, qty, unitprice: job.unitprice * 100 })
-  if (job.type === 0) return [line(job, 12)]
-  if (job.type === 1) {
+  if (job.type === jobTypes.longTerm) return [line(job, 12)]
+  if (job.type === jobTypes.oneOff) {
     const units = Math.floor(faker.helpers.arrayElement([120, 180, 240]) / job.usemin)
     return [line(job, Math.max(job.minnum, units))]
   }

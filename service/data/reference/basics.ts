@@ -28,7 +28,8 @@ export const basics = {
   productunit: coded('小时 次 天 月 平方米 台 套 件 人', 1001),
 }
 
-function coded(names: string, first = 1) {
+/** Names with blanks between them, numbered in their order. */
+export function coded(names: string, first = 1) {
   return names.split(' ').map((name, index) => ({ code: first + index, name }))
 }
 

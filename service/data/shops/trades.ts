@@ -1,6 +1,7 @@
 import { collection, nextNumber } from '../../base/memory'
+import { Refusal } from '../../base/refusal'
 import { now } from '../../base/time'
-import { type Caller, Refusal } from '../../endpoint'
+import type { Caller } from '../../endpoint'
 
 /** What any kind of order asks money for. */
 type Bill = {

@@ -1,8 +1,11 @@
 import { nextNumber } from '../../base/memory'
 import { masked } from '../../base/mobile'
+import { paged } from '../../base/paging'
+import { find, moveBeside, remove } from '../../base/rows'
 import type { Experience, FamilyMember } from '../../data/aunties/auntie-background'
-import { type Endpoints, find, moveBeside, paged, remove, type Session } from '../../endpoint'
-import { auntieOf, type ByCode, change } from './auntie'
+import { changeAuntie } from '../../data/aunties/auntie-changes'
+import { auntieOf } from '../../data/aunties/aunties'
+import type { ByCode, Endpoints, Session } from '../../endpoint'
 
 const listNames = { work: '工作经历', training: '培训经历', family: '家庭成员' }
 
@@ -14,14 +17,14 @@ const saveEntry =
     session: Session,
   ) => {
     const { unicode, status, id = nextNumber(), ...sent } = request
-    const auntie = auntieOf({ unicode }, session)
+    const auntie = auntieOf(session, unicode)
     const entries: (Experience & FamilyMember)[] = auntie[list]
     const old = request.id === undefined ? undefined : find(entries, entry => entry.id === id)
     if (!old) entries.push({ id, ...sent })
     else if (status === 0) remove(entries, entry => entry === old)
     else entries[entries.indexOf(old)] = { id, mobile: old.mobile, ...sent }
     const verb = !old ? '添加' : status === 0 ? '删除' : '修改'
-    change(auntie, {}, verb + listNames[list], session)
+    changeAuntie(auntie, {}, verb + listNames[list], session)
     return id
   }
 
@@ -30,16 +33,16 @@ const dated = (entry: Experience) => ({ starttime: noDate, endtime: noDate, ...e
 
 export const endpoints: Endpoints<Session> = {
   'auntie/worklist': (request: ByCode, session) =>
-    paged(auntieOf(request, session).work.map(dated)),
+    paged(auntieOf(session, request.unicode).work.map(dated)),
   'auntie/saveworkinfo': saveEntry('work'),
 
   'auntie/trainlist': (request: ByCode, session) =>
-    paged(auntieOf(request, session).training.map(dated)),
+    paged(auntieOf(session, request.unicode).training.map(dated)),
   'auntie/savetraininfo': saveEntry('training'),
 
   'auntie/familylist': (request: ByCode, session) =>
     paged(
-      auntieOf(request, session).family.map(member => ({
+      auntieOf(session, request.unicode).family.map(member => ({
         ...member,
         mobile: masked(member.mobile ?? ''),
       })),
@@ -51,24 +54,31 @@ export const endpoints: Endpoints<Session> = {
     session,
   ) => {
     const { avatar, url = '', imgtype = 2 } = request
-    const auntie = auntieOf(request, session)
+    const auntie = auntieOf(session, request.unicode)
     const id = nextNumber()
-    if (avatar) change(auntie, { avatar }, '修改头像', session)
-    else change(auntie, { photos: [...auntie.photos, { id, url, imgtype }] }, '添加照片', session)
+    if (avatar) changeAuntie(auntie, { avatar }, '修改头像', session)
+    else
+      changeAuntie(
+        auntie,
+        { photos: [...auntie.photos, { id, url, imgtype }] },
+        '添加照片',
+        session,
+      )
     return { id }
   },
 
   'auntie/delimg': (request: ByCode & { id: number }, session) => {
-    const auntie = auntieOf(request, session)
+    const auntie = auntieOf(session, request.unicode)
     const photos = auntie.photos.filter(({ id }) => id !== request.id)
-    return change(auntie, { photos }, '删除照片', session)
+    changeAuntie(auntie, { photos }, '删除照片', session)
+    return {}
   },
 
   'auntie/reorderImage': (
     request: ByCode & { image_id: number; pre_image_id: number; sorttype: number },
     session,
   ) => {
-    const { photos } = auntieOf(request, session)
+    const { photos } = auntieOf(session, request.unicode)
     const photo = find(photos, ({ id }) => id === request.image_id)
     const neighbour = find(photos, ({ id }) => id === request.pre_image_id)
     moveBeside(photos, photo, neighbour, request.sorttype)

@@ -1,13 +1,22 @@
 import { ageOf } from '../../base/birthdays'
+import { split } from '../../base/code-lists'
 import { nextNumber } from '../../base/memory'
 import { masked } from '../../base/mobile'
 import { urgencies } from '../../base/query'
+import { Refusal } from '../../base/refusal'
 import { experienceLevel } from '../../data/aunties/auntie-background'
-import { type Auntie, aunties, blankRecord, newAuntie } from '../../data/aunties/aunties'
-import { jobNames, jobs } from '../../data/orders/jobs'
+import { changeAuntie, nameStatus } from '../../data/aunties/auntie-changes'
+import {
+  type Auntie,
+  auntieOf,
+  auntieStatuses,
+  aunties,
+  blankRecord,
+  newAuntie,
+} from '../../data/aunties/aunties'
+import { jobNames } from '../../data/orders/jobs'
 import { areaName } from '../../data/reference/areas'
-import { type Endpoints, Refusal, type Session } from '../../endpoint'
-import { auntieOf, type ByCode, change } from './auntie'
+import type { ByCode, Endpoints, Session } from '../../endpoint'
 
 type Identity = Partial<ReturnType<typeof blankRecord.identity>> &
   Partial<Pick<Auntie, 'unicode' | 'mobile' | 'urgentmobile' | 'cardimg' | 'passportimg'>>
@@ -18,17 +27,6 @@ type Sent<Section, Lists extends keyof Section> = ByCode &
 
 type JobSection = ReturnType<typeof blankRecord.job> & Pick<Auntie, 'auntiestatus'>
 type ProfileSection = ReturnType<typeof blankRecord.profile>
-
-const split = (codes = '') => codes.split(',').filter(Boolean)
-
-/** A card is its holder's whom the agency knows by it; any other is everybody's, unless it ends in 0. */
-export function nameStatus(cardid: string, username: string, session: Session) {
-  if (!cardid) return 0
-  const holder = aunties(session).find(
-    auntie => auntie.cardid === cardid && auntie.cardidstatus === 1,
-  )
-  return (holder ? holder.username === username : !cardid.endsWith('0')) ? 1 : 2
-}
 
 /** What the whole record and the short one both tell. */
 const person = (auntie: Auntie, { file }: Session) => ({
@@ -70,7 +68,7 @@ function details(auntie: Auntie, session: Session) {
 
 function simpleDetails(auntie: Auntie, session: Session) {
   const { username, cardid, experience, introduce, sex, urgentstatus, showmobile } = auntie
-  const names = jobNames(jobs(session), auntie.employ)
+  const names = jobNames(session, auntie.employ)
   const age = ageOf(auntie.birthday)
   const home = areaName(auntie.cardprovince)
   const facts = [age && `${age}岁`, home, experience && `${experience}年经验`].filter(Boolean)
@@ -92,10 +90,11 @@ function simpleDetails(auntie: Auntie, session: Session) {
 
 /** A save replaces its section: what it leaves out is emptied, but for phones, pictures and status. */
 export const endpoints: Endpoints<Session> = {
-  'auntie/detail': (request: ByCode, session) => details(auntieOf(request, session), session),
+  'auntie/detail': (request: ByCode, session) =>
+    details(auntieOf(session, request.unicode), session),
 
   'auntie/simpledetail': (request: ByCode, session) =>
-    simpleDetails(auntieOf(request, session), session),
+    simpleDetails(auntieOf(session, request.unicode), session),
 
   'auntie/checknameidcard': (request: { cardid: string; username: string }, session) => ({
     cardidstatus: nameStatus(request.cardid.trim(), request.username, session),
@@ -110,7 +109,7 @@ export const endpoints: Endpoints<Session> = {
       cardidstatus: nameStatus(cardid, username, session),
     }
     if (unicode) {
-      change(auntieOf({ unicode }, session), changes, '修改身份信息', session)
+      changeAuntie(auntieOf(session, unicode), changes, '修改身份信息', session)
       return { unicode }
     }
     const auntie = { ...newAuntie(`Y${nextNumber()}`, session.user), ...changes }
@@ -122,7 +121,7 @@ export const endpoints: Endpoints<Session> = {
     request: Sent<JobSection, 'employ' | 'skill' | 'livetype' | 'certificates'>,
     session,
   ) => {
-    const auntie = auntieOf(request, session)
+    const auntie = auntieOf(session, request.unicode)
     const { experience: level = 0, auntiestatus = auntie.auntiestatus } = request
     const isSameLevel = level === experienceLevel(auntie.experience)
     const changes = {
@@ -133,9 +132,9 @@ export const endpoints: Endpoints<Session> = {
       livetype: split(request.livetype).map(Number),
       certificates: split(request.certificates).map(Number),
       experience: isSameLevel ? auntie.experience : level,
-      blackreson: auntiestatus === -1 ? auntie.blackreson : '',
+      blackreson: auntiestatus === auntieStatuses.banned ? auntie.blackreson : '',
     }
-    change(auntie, changes, '修改求职信息', session)
+    changeAuntie(auntie, changes, '修改求职信息', session)
     return { unicode: auntie.unicode }
   },
 
@@ -150,7 +149,7 @@ export const endpoints: Endpoints<Session> = {
       geolng: request.geolng ? Number(request.geolng) : undefined,
       geolat: request.geolat ? Number(request.geolat) : undefined,
     }
-    change(auntieOf(request, session), changes, '修改个人资料', session)
+    changeAuntie(auntieOf(session, request.unicode), changes, '修改个人资料', session)
     return { unicode: request.unicode }
   },
 }

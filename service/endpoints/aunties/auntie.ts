@@ -1,55 +1,19 @@
 import { ageOf, daysToBirthday } from '../../base/birthdays'
 import { nextNumber } from '../../base/memory'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
 import { listedPerson, type Query, query, urgencies } from '../../base/query'
-import { midnight, now } from '../../base/time'
+import { remove } from '../../base/rows'
+import { midnight } from '../../base/time'
+import { changeAuntie, setStatus } from '../../data/aunties/auntie-changes'
 import { auntieFilters } from '../../data/aunties/auntie-filters'
-import { type Auntie, aunties } from '../../data/aunties/aunties'
+import { type Auntie, auntieOf, aunties } from '../../data/aunties/aunties'
 import { comments } from '../../data/aunties/comments'
+import { requireAdministrator } from '../../data/company/rights'
 import { type Contract, contracts, runningContracts } from '../../data/money/contracts'
-import { jobNames, jobs } from '../../data/orders/jobs'
+import { jobNames } from '../../data/orders/jobs'
 import { areaName } from '../../data/reference/areas'
-import {
-  type Endpoints,
-  find,
-  type Paging,
-  paged,
-  remove,
-  requireAdministrator,
-  type Session,
-} from '../../endpoint'
-
-const statuses = new Map([
-  [0, '待岗'],
-  [1, '上户中'],
-  [2, '培训中'],
-  [3, '休假中'],
-  [4, '转行'],
-  [5, '待完善'],
-  [-1, '黑名单'],
-])
-
-export type ByCode = { unicode: string }
-
-export const auntieOf = ({ unicode }: ByCode, session: Session) =>
-  find(aunties(session), auntie => auntie.unicode === unicode, '阿姨不存在或已被删除')
-
-export function change(
-  auntie: Auntie,
-  changes: Partial<Auntie>,
-  content: string,
-  { user }: Session,
-) {
-  Object.assign(auntie, changes, { updatetime: now() })
-  auntie.log.unshift({ truename: user.truename, content, createtime: now() })
-  return {}
-}
-
-export function setStatus(auntie: Auntie, auntiestatus: number, reason = '', session: Session) {
-  const names = [auntie.auntiestatus, auntiestatus].map(status => statuses.get(status))
-  const blackreson = auntiestatus === -1 ? reason : ''
-  const content = `修改状态：${names.join(' → ')}${reason && `，原因：${reason}`}`
-  return change(auntie, { auntiestatus, blackreson }, content, session)
-}
+import type { ByCode, Endpoints, Session } from '../../endpoint'
 
 const listed = (auntie: Auntie, session: Session) => ({
   unicode: auntie.unicode,
@@ -58,7 +22,7 @@ const listed = (auntie: Auntie, session: Session) => ({
   cardid: auntie.cardid,
   avatar: auntie.avatar,
   avatarshow: session.file(auntie.avatar),
-  employ: jobNames(jobs(session), auntie.employ).join(','),
+  employ: jobNames(session, auntie.employ).join(','),
   experience: auntie.experience,
   introduce: auntie.introduce,
   cardprovincename: areaName(auntie.cardprovince),
@@ -94,10 +58,9 @@ export const endpoints: Endpoints<Session> = {
     const my = all.filter(auntie => auntie.creator.unicode === unicode)
     const favorite = all.filter(auntie => auntie.favorites.includes(unicode))
     const tab = minetype === 1 ? my : minetype === 2 ? favorite : all
-    const { total, list } = paged(query(tab, auntieFilters, asked), { page, limit })
+    const found = query(tab, auntieFilters, asked)
     return {
-      total,
-      list: list.map(auntie => listed(auntie, session)),
+      ...paged(found, { page, limit }, auntie => listed(auntie, session)),
       summary: { all: all.length, favorite: favorite.length, my: my.length },
     }
   },
@@ -105,22 +68,32 @@ export const endpoints: Endpoints<Session> = {
   'auntie/setauntiestatus': (
     request: ByCode & { auntiestatus: number; comment?: string },
     session,
-  ) => setStatus(auntieOf(request, session), request.auntiestatus, request.comment, session),
+  ) => {
+    setStatus(
+      auntieOf(session, request.unicode),
+      request.auntiestatus,
+      request.comment ?? '',
+      session,
+    )
+    return {}
+  },
 
   'auntie/seturgentstatus': (request: ByCode & { urgentstatus: number }, session) => {
     const { urgentstatus } = request
     const content = `修改紧急状态：${urgencies.get(urgentstatus)}`
-    return change(auntieOf(request, session), { urgentstatus }, content, session)
+    changeAuntie(auntieOf(session, request.unicode), { urgentstatus }, content, session)
+    return {}
   },
 
   'auntie/setshowmobile': (request: ByCode & { showmobile: number }, session) => {
     const { showmobile } = request
     const content = showmobile ? '在微网站显示' : '在微网站隐藏'
-    return change(auntieOf(request, session), { showmobile }, content, session)
+    changeAuntie(auntieOf(session, request.unicode), { showmobile }, content, session)
+    return {}
   },
 
   'auntie/favorite': (request: ByCode & { type: number }, session) => {
-    const auntie = auntieOf(request, session)
+    const auntie = auntieOf(session, request.unicode)
     const others = auntie.favorites.filter(code => code !== session.user.unicode)
     auntie.favorites = request.type ? [...others, session.user.unicode] : others
     return {}
@@ -128,7 +101,7 @@ export const endpoints: Endpoints<Session> = {
 
   'auntie/delauntie': (request: ByCode, session) => {
     requireAdministrator(session)
-    const deleted = auntieOf(request, session)
+    const deleted = auntieOf(session, request.unicode)
     remove(comments(session), comment => comment.auntie === deleted)
     remove(aunties(session), auntie => auntie === deleted)
     remove(contracts(session), contract => contract.engagements[0].auntie === deleted)
@@ -136,13 +109,13 @@ export const endpoints: Endpoints<Session> = {
   },
 
   'auntie/getRemark': (request: ByCode, session) => ({
-    remark: auntieOf(request, session).interalcomment,
+    remark: auntieOf(session, request.unicode).interalcomment,
   }),
 
-  'auntie/loglist': (request: ByCode, session) => paged(auntieOf(request, session).log),
+  'auntie/loglist': (request: ByCode, session) => paged(auntieOf(session, request.unicode).log),
 
   'auntie/sharehistory': (request: ByCode, session) => {
-    auntieOf(request, session)
+    auntieOf(session, request.unicode)
     return { historyid: String(nextNumber()) }
   },
 

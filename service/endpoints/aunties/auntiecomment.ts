@@ -1,5 +1,11 @@
 import { nextNumber } from '../../base/memory'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find, remove } from '../../base/rows'
 import { now } from '../../base/time'
+import { setStatus } from '../../data/aunties/auntie-changes'
+import { auntieOf, auntieStatuses } from '../../data/aunties/aunties'
 import {
   type Comment,
   commentCode,
@@ -7,18 +13,10 @@ import {
   commentTypes,
   type Scores,
 } from '../../data/aunties/comments'
-import {
-  type Endpoints,
-  find,
-  type Paging,
-  paged,
-  Refusal,
-  remove,
-  type Session,
-} from '../../endpoint'
-import { auntieOf, type ByCode, setStatus } from './auntie'
+import type { ByCode } from '../../endpoint'
+import { type Endpoints, photoList, type Session } from '../../endpoint'
 
-const commentOf = (code: string, session: Session) =>
+const commentOf = (session: Session, code: string) =>
   find(comments(session), comment => commentCode(comment, session) === code)
 
 function listed(entry: Comment, session: Session) {
@@ -30,9 +28,7 @@ function listed(entry: Comment, session: Session) {
     username: auntie.username,
     avatar: session.file(auntie.avatar),
     blackstatus: Number(comment.type === commentTypes.ban),
-    imglist: photos.length
-      ? photos.map(session.file).map(url => ({ url, thumburl: url }))
-      : undefined,
+    imglist: photos.length ? photoList(photos, session) : undefined,
   }
 }
 
@@ -47,15 +43,14 @@ export const endpoints: Endpoints<Session> = {
     const found = comments(session)
       .filter(comment => !unicode || comment.auntie.unicode === unicode)
       .filter(comment => type === undefined || comment.type === type)
-    const { total, list } = paged(found, paging)
-    return { total, list: list.map(comment => listed(comment, session)) }
+    return paged(found, paging, comment => listed(comment, session))
   },
 
   'auntiecomment/auntiecomment': (
     { unicode, blackstatus, comment, imglist = [], ...marks }: Writing,
     session,
   ) => {
-    const auntie = auntieOf({ unicode }, session)
+    const auntie = auntieOf(session, unicode)
     if (!comment) throw new Refusal('请填写内容')
     comments(session).unshift({
       ...marks,
@@ -67,16 +62,17 @@ export const endpoints: Endpoints<Session> = {
       photos: imglist,
       updatetime: now(),
     })
-    return blackstatus ? setStatus(auntie, -1, comment, session) : {}
+    if (blackstatus) setStatus(auntie, auntieStatuses.banned, comment, session)
+    return {}
   },
 
   'auntiecomment/setshowstatus': (request: { code: string; showstatus: number }, session) => {
-    commentOf(request.code, session).showstatus = request.showstatus
+    commentOf(session, request.code).showstatus = request.showstatus
     return {}
   },
 
   'auntiecomment/delinfo': ({ code }: { code: string }, session) => {
-    const deleted = commentOf(code, session)
+    const deleted = commentOf(session, code)
     remove(comments(session), comment => comment === deleted)
     return {}
   },
@@ -84,7 +80,7 @@ export const endpoints: Endpoints<Session> = {
   /** With "#" and "&" in it, at which a text message that is not escaped would end. */
   'auntiecomment/createcustomercomment': (request: ByCode, session) => {
     const { origin, company, user } = session
-    const path = `${company.companycode}/${auntieOf(request, session).unicode}`
+    const path = `${company.companycode}/${auntieOf(session, request.unicode).unicode}`
     return { url: `${origin}/webapp/#/evaluate/${path}?from=invitation&by=${user.unicode}` }
   },
 

@@ -1,9 +1,9 @@
 import { day, dayText, now } from '../../base/time'
+import { nameStatus } from '../../data/aunties/auntie-changes'
 import type { Auntie } from '../../data/aunties/aunties'
+import { auntieOf, auntieStatuses } from '../../data/aunties/aunties'
 import { areaName } from '../../data/reference/areas'
-import type { Endpoints, Session } from '../../endpoint'
-import { auntieOf, type ByCode } from './auntie'
-import { nameStatus } from './auntie-record'
+import type { ByCode, Endpoints, Session } from '../../endpoint'
 
 const identityMessages = [
   '未录入身份证号码，无法验证',
@@ -39,7 +39,7 @@ function courtRecords({ username, cardprovince, cardcity }: Auntie) {
 
 /** The courts know those on the blacklist, and have no answer for a code that ends in 7. */
 function courtAnswer(auntie: Auntie) {
-  if (auntie.auntiestatus === -1) {
+  if (auntie.auntiestatus === auntieStatuses.banned) {
     const list = courtRecords(auntie)
     return { creditcode: 2, msg: `查询到${list.length}条失信记录`, count: list.length, list }
   }
@@ -50,14 +50,14 @@ function courtAnswer(auntie: Auntie) {
 
 export const endpoints: Endpoints<Session> = {
   'credit/checkcard': (request: ByCode, session) => {
-    const auntie = auntieOf(request, session)
+    const auntie = auntieOf(session, request.unicode)
     const cardidstatus = nameStatus(auntie.cardid, auntie.username, session)
     auntie.cardidstatus = cardidstatus
     return { cardidstatus, msg: identityMessages[cardidstatus], inquireTime: now() }
   },
 
   'credit/court': (request: ByCode, session) => ({
-    ...courtAnswer(auntieOf(request, session)),
+    ...courtAnswer(auntieOf(session, request.unicode)),
     inquireTime: now(),
   }),
 }

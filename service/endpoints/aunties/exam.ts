@@ -1,5 +1,7 @@
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
 import { examResults, exams } from '../../data/aunties/exams'
-import { type Endpoints, type Paging, paged, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 export const endpoints: Endpoints<Session> = {
   'exam/getlist': (_, session) =>

@@ -1,12 +1,16 @@
 import { nextNumber } from '../../base/memory'
 import { masked } from '../../base/mobile'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find } from '../../base/rows'
 import { inDays, midnight, now, timeOf } from '../../base/time'
+import { auntiesWithCodes } from '../../data/aunties/aunties'
 import { hasEnded, type Interview, interviews } from '../../data/aunties/interviews'
 import { customerOf } from '../../data/customers/customers'
-import { jobNames, jobs } from '../../data/orders/jobs'
+import { jobNames } from '../../data/orders/jobs'
 import { basics } from '../../data/reference/basics'
-import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../../endpoint'
-import { auntieOf } from './auntie'
+import type { Endpoints, Session } from '../../endpoint'
 
 const listed = (
   { customer, auntie, creator, remark, ...interview }: Interview,
@@ -15,7 +19,7 @@ const listed = (
   ...interview,
   truename: creator.truename,
   typename: basics.interviewtype.find(({ code }) => code === interview.type)?.name,
-  employname: jobNames(jobs(session), customer.employ)[0],
+  employname: jobNames(session, customer.employ)[0],
   unicode: auntie.unicode,
   auntieusername: auntie.username,
   avatar: session.file(auntie.avatar),
@@ -31,6 +35,9 @@ function inOrder(session: Session) {
   return [...all.slice(past.length), ...past.reverse()]
 }
 
+type Query = Paging & { stime?: string; etime?: string; showtype: number }
+type Outcome = { interviewid: number; interviewstatus: number; remark: string }
+
 type NewInterview = {
   customerid: string
   auntiecode?: string
@@ -41,13 +48,13 @@ type NewInterview = {
 
 export const endpoints: Endpoints<Session> = {
   'customer/interviewadd': (
-    { customerid, auntiecode = '', type, comment, interviewtime }: NewInterview,
+    { customerid, auntiecode, type, comment, interviewtime }: NewInterview,
     session,
   ) => {
-    const added = auntiecode.split(',').map(unicode => ({
+    const added = auntiesWithCodes(session, auntiecode).map(auntie => ({
       interviewid: nextNumber(),
       customer: customerOf(session, customerid),
-      auntie: auntieOf({ unicode }, session),
+      auntie,
       type,
       interviewstatus: 0,
       comment,
@@ -67,15 +74,7 @@ export const endpoints: Endpoints<Session> = {
     ),
 
   /** `showtype` 1 asks only for those that are over. */
-  'meeting/interviewlist': (
-    {
-      stime,
-      etime,
-      showtype,
-      ...paging
-    }: Paging & { stime?: string; etime?: string; showtype: number },
-    session,
-  ) =>
+  'meeting/interviewlist': ({ stime, etime, showtype, ...paging }: Query, session) =>
     paged(
       inOrder(session)
         .filter(({ interviewtime }) => inDays(interviewtime, stime, etime))
@@ -84,14 +83,7 @@ export const endpoints: Endpoints<Session> = {
       paging,
     ),
 
-  'meeting/setinterviewstatus': (
-    {
-      interviewid,
-      interviewstatus,
-      remark,
-    }: { interviewid: number; interviewstatus: number; remark: string },
-    session,
-  ) => {
+  'meeting/setinterviewstatus': ({ interviewid, interviewstatus, remark }: Outcome, session) => {
     const interview = find(interviews(session), interview => interview.interviewid === interviewid)
     if (hasEnded(interview)) throw new Refusal('该面试已完结')
     Object.assign(interview, { interviewstatus, remark })

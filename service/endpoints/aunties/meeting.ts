@@ -1,18 +1,22 @@
 import { nextNumber } from '../../base/memory'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find } from '../../base/rows'
 import { now, timeText } from '../../base/time'
 import { guests, type Meeting, meetings, openRooms, roomOf } from '../../data/aunties/interviews'
-import { stores } from '../../data/company/stores'
+import { storeName } from '../../data/company/stores'
 import { customerOf } from '../../data/customers/customers'
-import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 type Opening = Pick<Meeting, 'roomid' | 'listid'>
 
 const isSame = (a: Opening, b: Opening) => a.roomid === b.roomid && a.listid === b.listid
 
-const meetingOf = (opening: Opening, session: Session) =>
+const meetingOf = (session: Session, opening: Opening) =>
   find(meetings(session), meeting => isSame(meeting, opening))
 
-const told = ({ users, ...meeting }: Meeting) => ({
+const listed = ({ users, ...meeting }: Meeting) => ({
   ...meeting,
   createtime: timeText(meeting.createtime),
 })
@@ -25,10 +29,10 @@ function openRoom(session: Session) {
   const room = openRooms().get(session.user)
   if (!room) return { roomid: 0 }
   return {
-    ...told(room),
+    ...listed(room),
     mastersign: `master-${room.listid}`,
     usercount: present(room).length,
-    storename: stores(session).find(({ id }) => id === session.user.storeid)?.storename,
+    storename: storeName(session, session.user.storeid),
   }
 }
 
@@ -64,14 +68,14 @@ export const endpoints: Endpoints<Session> = {
       meetings(session)
         .filter(meeting => meeting.customerid === customerid)
         .sort((a, b) => b.createtime - a.createtime)
-        .map(told),
+        .map(listed),
       paging,
     ),
 
   'meeting/historydetail': (opening: Opening, session) => {
-    const meeting = meetingOf(opening, session)
+    const meeting = meetingOf(session, opening)
     return {
-      ...told(meeting),
+      ...listed(meeting),
       list: meeting.users.map(user => ({ ...user, avatar: session.file(user.avatar) })),
     }
   },
@@ -80,7 +84,7 @@ export const endpoints: Endpoints<Session> = {
     request: Opening & Pick<Meeting, 'unicode' | 'auntiename' | 'customerid' | 'customername'>,
     session,
   ) => {
-    Object.assign(meetingOf(request, session), request)
+    Object.assign(meetingOf(session, request), request)
     return {}
   },
 }

@@ -1,4 +1,8 @@
 import { nextNumber } from '../../base/memory'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find, remove } from '../../base/rows'
 import { now } from '../../base/time'
 import {
   memberStatuses,
@@ -9,16 +13,8 @@ import {
   type Union,
   unions,
 } from '../../data/aunties/unions'
-import {
-  type Endpoints,
-  find,
-  type Paging,
-  paged,
-  Refusal,
-  remove,
-  requireAdministrator,
-  type Session,
-} from '../../endpoint'
+import { requireAdministrator } from '../../data/company/rights'
+import type { Endpoints, Session } from '../../endpoint'
 
 type ById = { circleid: string }
 
@@ -34,13 +30,13 @@ const membership = (union: Union, { company }: Session) =>
 
 const unionsOf = (session: Session) => unions().filter(union => membership(union, session))
 
-function joinedUnion(request: ById, session: Session) {
+function joinedUnion(session: Session, request: ById) {
   const union = unionOf(request)
   if (!membership(union, session)) throw new Refusal('您不是该圈子的成员')
   return union
 }
 
-function ownUnion(request: ById, session: Session) {
+function ownUnion(session: Session, request: ById) {
   requireAdministrator(session)
   const union = unionOf(request)
   if (union.owner !== session.company) throw new Refusal('仅圈子创建者可以操作')
@@ -65,7 +61,7 @@ function profile(union: Union) {
 
 const listed = (union: Union) => ({ circleid: union.circleid, ...profile(union) })
 
-const told = ({ createtime, comment, company, photos }: Tip, { file }: Session) => ({
+const listedTip = ({ createtime, comment, company, photos }: Tip, { file }: Session) => ({
   createtime,
   comment,
   shortname: company.shortname,
@@ -85,7 +81,7 @@ export const endpoints: Endpoints<Session> = {
     ),
 
   'unioncircle/circledetail': (request: ById, session) => {
-    const union = ownUnion(request, session)
+    const union = ownUnion(session, request)
     const { jointype, joinpwd, joinverify, auntietip } = union
     return { ...profile(union), jointype, joinpwd, joinverify, auntietip }
   },
@@ -94,7 +90,7 @@ export const endpoints: Endpoints<Session> = {
     { circleid, circlename = '', ...settings }: Settings & Partial<ById> & { circlename?: string },
     session,
   ) => {
-    const union = circleid ? ownUnion({ circleid }, session) : found(circlename, session)
+    const union = circleid ? ownUnion(session, { circleid }) : found(circlename, session)
     Object.assign(union, settings)
     return { circleid: union.circleid }
   },
@@ -102,7 +98,7 @@ export const endpoints: Endpoints<Session> = {
   'unioncircle/circlemembers': (request: ById & Paging & { status: number }, session) => {
     const { status } = request
     const open = status === memberStatuses.member ? joinedUnion : ownUnion
-    const { members, owner } = open(request, session)
+    const { members, owner } = open(session, request)
     const rows = members
       .filter(member => member.status === status)
       .map(({ company, ...member }) => ({
@@ -136,7 +132,7 @@ export const endpoints: Endpoints<Session> = {
   },
 
   'unioncircle/memberverify': (request: ById & { memberid: number; status: number }, session) => {
-    const { members } = ownUnion(request, session)
+    const { members } = ownUnion(session, request)
     const application = find(
       members,
       ({ memberid, status }) => memberid === request.memberid && status === memberStatuses.waiting,
@@ -151,7 +147,7 @@ export const endpoints: Endpoints<Session> = {
   'unioncircle/memberdel': (request: ById & { memberid?: number }, session) => {
     requireAdministrator(session)
     const isLeaving = request.memberid === undefined
-    const { members, owner } = (isLeaving ? joinedUnion : ownUnion)(request, session)
+    const { members, owner } = (isLeaving ? joinedUnion : ownUnion)(session, request)
     const gone = find(members, ({ company, memberid }) =>
       isLeaving ? company === session.company : memberid === request.memberid,
     )
@@ -162,8 +158,8 @@ export const endpoints: Endpoints<Session> = {
 
   'unioncircle/circletips': (request: ById, session) =>
     paged(
-      tipsIn(joinedUnion(request, session)).map(tip => ({
-        ...told(tip, session),
+      tipsIn(joinedUnion(session, request)).map(tip => ({
+        ...listedTip(tip, session),
         auntiename: tip.auntie.username,
         auntiecardid: tip.auntie.cardid.replace(/^(\d{6})\d{8}/, '$1********'),
       })),
@@ -179,7 +175,7 @@ export const endpoints: Endpoints<Session> = {
     )
     return {
       tipstatus: Number(tips.length > 0),
-      list: showlist ? tips.map(tip => told(tip, session)) : undefined,
+      list: showlist ? tips.map(tip => listedTip(tip, session)) : undefined,
     }
   },
 }

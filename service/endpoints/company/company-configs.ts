@@ -1,5 +1,6 @@
 import type { Company } from '../../data/company/companies'
-import { type Endpoints, requireAdministrator, type Session } from '../../endpoint'
+import { requireAdministrator } from '../../data/company/rights'
+import type { Endpoints, Session } from '../../endpoint'
 
 type Configs = Partial<Pick<Company, 'ordermodel' | 'auntiemodel' | 'apptpl'>> & {
   logoimg?: string

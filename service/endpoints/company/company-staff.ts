@@ -1,23 +1,25 @@
 import { nextNumber } from '../../base/memory'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
 import { viewedToday } from '../../data/company/phone-views'
-import { digest, newUser, roles, staffOf, type User, users } from '../../data/company/staff'
-import { stores } from '../../data/company/stores'
+import { requireAdministrator } from '../../data/company/rights'
 import {
-  type Endpoints,
-  find,
-  paged,
-  Refusal,
-  requireAdministrator,
-  type Session,
-} from '../../endpoint'
+  digest,
+  memberOf,
+  newUser,
+  roles,
+  staffOf,
+  staffStatuses,
+  type User,
+  users,
+} from '../../data/company/staff'
+import { storeName, storeOf } from '../../data/company/stores'
+import type { Endpoints, Session } from '../../endpoint'
 
 type Member = Pick<User, 'truename' | 'mobile' | 'storeid' | 'masterstatus' | 'status'> &
   Partial<
     Pick<User, 'nickname' | 'avatar' | 'qrcode' | 'cardid' | 'remarks' | 'ayinum' | 'customernum'>
   > & { password?: string }
-
-export const memberOf = (session: Session, unicode: string) =>
-  find(staffOf(session), user => user.unicode === unicode, '员工不存在')
 
 /** `user` is who is being changed. */
 function check(member: Member, session: Session, user?: User) {
@@ -25,18 +27,19 @@ function check(member: Member, session: Session, user?: User) {
   if (users().some(other => other !== user && other.mobile === member.mobile)) {
     throw new Refusal('该手机号码已被使用')
   }
-  find(stores(session), store => store.id === member.storeid, '门店不存在')
+  storeOf(session, member.storeid)
   const isAdministrator = user?.masterstatus === roles.administrator
   if (isAdministrator !== (member.masterstatus === roles.administrator)) {
     throw new Refusal('不能增减管理员')
   }
-  if (isAdministrator && member.status !== 1) throw new Refusal('不能停用管理员')
+  if (isAdministrator && member.status !== staffStatuses.enabled)
+    throw new Refusal('不能停用管理员')
 }
 
 export const endpoints: Endpoints<Session> = {
   'company/adminlist': (request: { keywords?: string; usertype?: number }, session) => {
     const { keywords = '', usertype } = request
-    const storeNames = new Map(stores(session).map(store => [store.id, store.storename]))
+
     return paged(
       staffOf(session)
         .filter(user => user.truename.includes(keywords) || user.mobile.includes(keywords))
@@ -48,7 +51,7 @@ export const endpoints: Endpoints<Session> = {
           truename: user.truename,
           mobile: user.mobile,
           storeid: user.storeid,
-          storename: storeNames.get(user.storeid),
+          storename: storeName(session, user.storeid),
           logintime: user.logintime,
           createtime: user.createtime,
           status: user.status,
@@ -73,7 +76,7 @@ export const endpoints: Endpoints<Session> = {
       avatar: user.avatar,
       qrcode: user.qrcode,
       storeid: user.storeid,
-      storename: stores(session).find(store => store.id === user.storeid)?.storename,
+      storename: storeName(session, user.storeid),
       cardid: user.cardid,
       remarks: user.remarks,
       status: user.status,

@@ -1,10 +1,9 @@
 import { nextNumber } from '../../base/memory'
-import { staffOf } from '../../data/company/staff'
-import { newStore, type Store, stores } from '../../data/company/stores'
-import { type Endpoints, find, paged, requireAdministrator, type Session } from '../../endpoint'
-
-const storeOf = (session: Session, id: number) =>
-  find(stores(session), store => store.id === id, '门店不存在')
+import { paged } from '../../base/paging'
+import { requireAdministrator } from '../../data/company/rights'
+import { staffOf, staffStatuses } from '../../data/company/staff'
+import { newStore, type Store, storeOf, stores } from '../../data/company/stores'
+import type { Endpoints, Session } from '../../endpoint'
 
 export const endpoints: Endpoints<Session> = {
   'company/storelist': (_, session) =>
@@ -14,7 +13,9 @@ export const endpoints: Endpoints<Session> = {
         storename,
         address,
         defaultstore,
-        usercount: staffOf(session).filter(user => user.storeid === id && user.status !== 2).length,
+        usercount: staffOf(session).filter(
+          user => user.storeid === id && user.status !== staffStatuses.left,
+        ).length,
       })),
     ),
 

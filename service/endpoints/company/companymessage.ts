@@ -1,27 +1,28 @@
+import { escaped } from '../../base/escaped'
 import { nextNumber } from '../../base/memory'
-import { now } from '../../base/time'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find } from '../../base/rows'
+import { now, startOf } from '../../base/time'
 import { type Notice, notices } from '../../data/company/notices'
-import { roles } from '../../data/company/staff'
-import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../../endpoint'
+import { isAdministrator } from '../../data/company/rights'
+import type { Endpoints, Session } from '../../endpoint'
 
-function shown({ content: _, views, ...notice }: Notice, { user }: Session) {
+function listed({ content: _, views, ...notice }: Notice, { user }: Session) {
   return { ...notice, viewtime: views[user.unicode] ?? 0 }
 }
 
 /** Administrators also see what has expired. */
 const visible = (session: Session) =>
-  notices(session).filter(
-    notice => notice.status || session.user.masterstatus === roles.administrator,
-  )
+  notices(session).filter(notice => notice.status || isAdministrator(session))
 
-const byId = (id: number, session: Session) => find(notices(session), notice => notice.id === id)
-
-const escaped = (text: string) =>
-  text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`).replaceAll('\n', '<br>')
+const noticeOf = (session: Session, id: number) =>
+  find(notices(session), notice => notice.id === id)
 
 export const endpoints: Endpoints<Session> = {
   'companymessage/lastnotice': ({ limit = 10 }: { limit?: number }, session) => {
-    const rows = visible(session).map(notice => shown(notice, session))
+    const rows = visible(session).map(notice => listed(notice, session))
     return { total: rows.filter(notice => !notice.viewtime).length, list: rows.slice(0, limit) }
   },
 
@@ -29,17 +30,17 @@ export const endpoints: Endpoints<Session> = {
     paged(
       notices(session)
         .filter(notice => status === undefined || notice.status === status)
-        .map(notice => shown(notice, session)),
+        .map(notice => listed(notice, session)),
       paging,
     ),
 
   'companymessage/detail': ({ id }: { id: number }, session) => {
-    const notice = byId(id, session)
-    return { ...shown(notice, session), content: notice.content }
+    const notice = noticeOf(session, id)
+    return { ...listed(notice, session), content: notice.content }
   },
 
   'companymessage/saveview': ({ id }: { id: number }, session) => {
-    byId(id, session).views[session.user.unicode] ??= now()
+    noticeOf(session, id).views[session.user.unicode] ??= now()
     return {}
   },
 
@@ -47,18 +48,17 @@ export const endpoints: Endpoints<Session> = {
     { title, content, endtime }: { title: string; content: string; endtime?: string },
     session,
   ) => {
-    if (session.user.masterstatus !== roles.administrator)
-      throw new Refusal('只有管理员可以发布通知')
+    if (!isAdministrator(session)) throw new Refusal('只有管理员可以发布通知')
     const id = nextNumber()
     notices(session).unshift({
       id,
       title,
-      content: escaped(content),
+      content: escaped(content).replaceAll('\n', '<br>'),
       truename: session.user.truename,
       status: 1,
       type: 0,
       relationid: '',
-      endtime: endtime ? Date.parse(`${endtime}T00:00:00`) / 1000 : 0,
+      endtime: endtime ? startOf(endtime) : 0,
       createtime: now(),
       views: {},
     })

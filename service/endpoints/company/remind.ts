@@ -1,7 +1,9 @@
-import { groupBy } from '../../base/group-by'
-import { dayText, inDays } from '../../base/time'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { groupBy } from '../../base/rows'
+import { dayText, inDays, startOf } from '../../base/time'
 import { todos } from '../../data/company/todos'
-import { type Endpoints, type Paging, paged, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 type Filter = Paging & { waitstatus?: number; reminddate?: string; typecode?: number }
 
@@ -23,7 +25,7 @@ export const endpoints: Endpoints<Session> = {
     )
     return paged(
       byDay.map(([day, { length }]) => ({
-        reminddate: Date.parse(`${day}T00:00:00`) / 1000,
+        reminddate: startOf(day),
         total: length,
       })),
     )

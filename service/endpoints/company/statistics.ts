@@ -1,17 +1,13 @@
-import { groupBy } from '../../base/group-by'
+import { groupBy, sum } from '../../base/rows'
 import { dayText, inDays, now } from '../../base/time'
 import { aunties } from '../../data/aunties/aunties'
 import type { User } from '../../data/company/staff'
 import { customers } from '../../data/customers/customers'
-import { isStanding } from '../../data/orders/order-records'
+import { isStanding, orderStatuses } from '../../data/orders/order-records'
 import { saleOrders, workOrders } from '../../data/orders/sale-orders'
 import type { Endpoints, Session } from '../../endpoint'
 
 type Range = { stime?: string; etime?: string }
-
-const cancelled = 99
-
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
 /** Counts records by the member of staff who entered them. */
 function countByStaff(
@@ -31,13 +27,15 @@ function countByStaff(
 export const endpoints: Endpoints<Session> = {
   'statistics/homedata': (_, session) => {
     const today = dayText(now())
-    const orders = saleOrders(session).filter(order => order.orderstatus !== cancelled)
+    const orders = saleOrders(session).filter(
+      order => order.orderstatus !== orderStatuses.cancelled,
+    )
     const ofToday = orders.filter(order => dayText(order.createtime) === today)
     const isThisMonth = (time: number) => dayText(time).slice(0, 7) === today.slice(0, 7)
     return {
       orderCountMonth: orders.filter(order => isThisMonth(order.createtime)).length,
       orderCountDay: ofToday.length,
-      orderAmountDay: sum(ofToday.map(order => order.ordermoney)),
+      orderAmountDay: sum(ofToday, order => order.ordermoney),
     }
   },
 
@@ -49,7 +47,7 @@ export const endpoints: Endpoints<Session> = {
       list: groupBy(orders, order => order.orderstatus).map(([orderstatus, ofStatus]) => ({
         orderstatus,
         ordertotal: ofStatus.length,
-        ordermoney: sum(ofStatus.map(order => order.ordermoney)),
+        ordermoney: sum(ofStatus, order => order.ordermoney),
       })),
     }
   },
@@ -67,7 +65,7 @@ export const endpoints: Endpoints<Session> = {
         truename,
         total: ofWorker.length,
         totalunset: ofWorker.filter(({ commission }) => !commission).length,
-        totalmoney: sum(ofWorker.map(({ commission }) => commission)),
+        totalmoney: sum(ofWorker, ({ commission }) => commission),
       })),
     }
   },

@@ -1,30 +1,32 @@
 import { nextNumber } from '../../base/memory'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find } from '../../base/rows'
 import { now } from '../../base/time'
+import { checkCode } from '../../data/company/codes'
 import { companies, newCompany } from '../../data/company/companies'
 import { loginLogs } from '../../data/company/login-logs'
-import { digest, newUser, roles, type User, users } from '../../data/company/staff'
-import { mainStoreId, stores } from '../../data/company/stores'
+import { mayEnter, requireAdministrator } from '../../data/company/rights'
 import {
-  type Caller,
-  type Endpoints,
-  find,
-  type Paging,
-  paged,
-  Refusal,
-  requireAdministrator,
-  type Session,
-} from '../../endpoint'
-import { checkCode } from '../sms'
-import { memberOf } from './company-staff'
-
-/** The same after a restart of the server, so that nobody has to sign in again. */
-export const tokenOf = (user: User) => `token-${user.unicode}`
+  digest,
+  memberOf,
+  newUser,
+  outwardMobile,
+  roles,
+  staffStatuses,
+  tokenOf,
+  type User,
+  users,
+} from '../../data/company/staff'
+import { mainStoreId, storeName, storeOf } from '../../data/company/stores'
+import type { Caller, Endpoints, Session } from '../../endpoint'
 
 export const openEndpoints: Endpoints<Caller> = {
   'user/login': ({ username, password }: { username: string; password: string }, { device }) => {
     const user = users().find(user => user.mobile === username)
     if (!user || user.passwordDigest !== digest(password)) throw new Refusal('账号或密码错误')
-    if (user.status !== 1) throw new Refusal('该账号已停用，请联系管理员')
+    if (user.status !== staffStatuses.enabled) throw new Refusal('该账号已停用，请联系管理员')
     user.logintime = now()
     loginLogs().unshift({
       unicode: user.unicode,
@@ -81,9 +83,9 @@ export const endpoints: Endpoints<Session> = {
         turename: user.truename,
         avatar: file(user.avatar),
         qrcode: file(user.qrcode),
-        mobile: user.outwardmobile || user.mobile,
+        mobile: outwardMobile(user),
         storeid: user.storeid,
-        storename: stores(session).find(store => store.id === user.storeid)?.storename,
+        storename: storeName(session, user.storeid),
         switchstoreid: user.switchstoreid,
         masterstatus: user.masterstatus,
       },
@@ -99,10 +101,8 @@ export const endpoints: Endpoints<Session> = {
   'user/userstores': (_, { user }) => ({ storelist: user.storelist }),
 
   'user/storeswitch': ({ storeid }: { storeid: number }, session) => {
-    find(stores(session), store => store.id === storeid, '门店不存在')
-    const { storelist } = session.user
-    if (!storelist.includes(0) && !storelist.includes(storeid))
-      throw new Refusal('您没有该门店的权限')
+    storeOf(session, storeid)
+    if (!mayEnter(session, storeid)) throw new Refusal('您没有该门店的权限')
     session.user.switchstoreid = storeid
     return {}
   },

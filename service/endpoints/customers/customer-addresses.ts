@@ -1,8 +1,10 @@
 import { masked } from '../../base/mobile'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
 import { addAddress, addressesOf, addressOf, placeFrom } from '../../data/customers/addresses'
 import { customerOf } from '../../data/customers/customers'
 import type { Place } from '../../data/orders/order-records'
-import { type Endpoints, type Paging, paged, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 type OfCustomer = { customerid: string }
 

@@ -1,17 +1,21 @@
 import { nextNumber } from '../../base/memory'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find } from '../../base/rows'
 import { now } from '../../base/time'
-import { aunties } from '../../data/aunties/aunties'
+import { auntieOf } from '../../data/aunties/aunties'
 import { complaints, newComplaint } from '../../data/customers/complaints'
 import { customerOf } from '../../data/customers/customers'
 import { contractOf } from '../../data/money/contracts'
 import { basics } from '../../data/reference/basics'
-import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 type ById = { complaintid: number }
 
 const closed = 2
 
-const byId = ({ complaintid }: ById, session: Session) =>
+const complaintOf = (session: Session, complaintid: number) =>
   find(complaints(session), row => row.complaintid === complaintid, '投诉不存在')
 
 export const endpoints: Endpoints<Session> = {
@@ -23,7 +27,7 @@ export const endpoints: Endpoints<Session> = {
       paging,
     ),
 
-  'customer/complaintdetail': byId,
+  'customer/complaintdetail': ({ complaintid }: ById, session) => complaintOf(session, complaintid),
 
   'customer/complaintadd': (
     request: Record<'customerid' | 'unicode' | 'contractunicode', string> & {
@@ -39,7 +43,7 @@ export const endpoints: Endpoints<Session> = {
       contract: contractOf(session, request.contractunicode),
       contractAuntieid: request.contractAuntieid,
       customer: customerOf(session, request.customerid),
-      auntie: find(aunties(session), row => row.unicode === request.unicode),
+      auntie: auntieOf(session, request.unicode),
       comment: request.comment,
       truename: session.user.truename,
       createtime: now(),
@@ -52,7 +56,7 @@ export const endpoints: Endpoints<Session> = {
     request: ById & { process: number; processcomment: string },
     session,
   ) => {
-    const complaint = byId(request, session)
+    const complaint = complaintOf(session, request.complaintid)
     if (complaint.process === closed) throw new Refusal('该投诉已完结')
     Object.assign(complaint, request, {
       processtruename: session.user.truename,

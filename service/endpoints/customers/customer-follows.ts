@@ -1,17 +1,18 @@
+import { split } from '../../base/code-lists'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
 import { now } from '../../base/time'
 import { finishTodos } from '../../data/company/todos'
 import { followsOf } from '../../data/customers/customer-follows'
 import { changeCustomer, customerOf } from '../../data/customers/customers'
-import { type Endpoints, type Paging, paged, type Session } from '../../endpoint'
+import { type Endpoints, photoList, type Session } from '../../endpoint'
 
 export const endpoints: Endpoints<Session> = {
   'customer/contactlist': ({ id, ...paging }: Paging & { id: string }, session) =>
     paged(
       followsOf(customerOf(session, id)).map(follow => ({
         ...follow,
-        imglist: (follow.type === 1 ? follow.comment.split(',') : [])
-          .map(session.file)
-          .map(url => ({ url, thumburl: url })),
+        imglist: photoList(follow.type === 1 ? split(follow.comment) : [], session),
       })),
       paging,
     ),

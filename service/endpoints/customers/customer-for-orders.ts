@@ -1,13 +1,17 @@
 import { masked } from '../../base/mobile'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { sum } from '../../base/rows'
 import { now } from '../../base/time'
-import { stores } from '../../data/company/stores'
+import { storeName } from '../../data/company/stores'
 import { addressesOf } from '../../data/customers/addresses'
 import { type Customer, customerOf, customers } from '../../data/customers/customers'
 import { book, payment, receipt, toCents } from '../../data/money/books'
 import { balanceOf, movements } from '../../data/orders/balances'
 import { orderStatuses, visitStatuses } from '../../data/orders/order-records'
 import { saleOrders } from '../../data/orders/sale-orders'
-import { type Endpoints, type Paging, paged, Refusal, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 // All amounts on these endpoints are yuan.
 
@@ -63,17 +67,13 @@ export const endpoints: Endpoints<Session> = {
     const found = customers(session)
       .filter(customer => matches(customer, query, session))
       .sort((a, b) => timeOf(b) - timeOf(a))
-    const { total, list } = paged(found, query)
-    return {
-      total,
-      list: list.map(customer => ({
-        ...inBrief(customer, session),
-        id: customer.unicode,
-        mobileshow: masked(customer.mobile),
-        mobilebakshow: masked(customer.urgentmobile),
-        lastbuytime: lastBuys.get(customer) ?? 0,
-      })),
-    }
+    return paged(found, query, customer => ({
+      ...inBrief(customer, session),
+      id: customer.unicode,
+      mobileshow: masked(customer.mobile),
+      mobilebakshow: masked(customer.urgentmobile),
+      lastbuytime: lastBuys.get(customer) ?? 0,
+    }))
   },
 
   'customer/detailforservice': ({ id }: { id: string }, session) => {
@@ -85,11 +85,10 @@ export const endpoints: Endpoints<Session> = {
       unicode: customer.unicode,
       mobile: masked(customer.mobile),
       mobilebak: masked(customer.urgentmobile),
-      storename: stores(session).find(store => store.id === customer.creator.storeid)?.storename,
+      storename: storeName(session, customer.creator.storeid),
       cash: cash / 100,
       giftcash: giftcash / 100,
-      totalsum:
-        orders.reduce((sum, order) => sum + (order.paytime ? order.ordermoney : 0), 0) / 100,
+      totalsum: sum(orders, order => (order.paytime ? order.ordermoney : 0)) / 100,
       totaltimes: orders.length,
       servedtimes: orders
         .flatMap(order => order.visits)
@@ -116,8 +115,8 @@ export const endpoints: Endpoints<Session> = {
     const customer = customerOf(session, customerid)
     const cash = toCents(yuan.cash)
     const giftcash = toCents(yuan.giftcash)
-    const sum = cash + giftcash
-    if (cash < 0 || giftcash < 0 || !sum || !Number.isSafeInteger(sum))
+    const total = cash + giftcash
+    if (cash < 0 || giftcash < 0 || !total || !Number.isSafeInteger(total))
       throw new Refusal('金额不正确')
     const isTopUp = inout === receipt
     if (!isTopUp) {

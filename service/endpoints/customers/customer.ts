@@ -1,10 +1,14 @@
 import { daysToBirthday } from '../../base/birthdays'
-import { groupBy } from '../../base/group-by'
+import { split } from '../../base/code-lists'
 import { nextNumber } from '../../base/memory'
 import { masked } from '../../base/mobile'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
 import { listedPerson, type Query, query, urgencies } from '../../base/query'
+import { find, remove, statusTotal } from '../../base/rows'
+import { requireAdministrator } from '../../data/company/rights'
 import { staffOf } from '../../data/company/staff'
-import { stores } from '../../data/company/stores'
+import { storeName } from '../../data/company/stores'
 import type { Details } from '../../data/customers/customer-details'
 import { customerFilters } from '../../data/customers/customer-filters'
 import { sources, tags } from '../../data/customers/customer-marks'
@@ -16,17 +20,9 @@ import {
   newCustomer,
 } from '../../data/customers/customers'
 import { contracts } from '../../data/money/contracts'
-import { jobNames, jobs } from '../../data/orders/jobs'
+import { jobNames } from '../../data/orders/jobs'
 import { areaName } from '../../data/reference/areas'
-import {
-  type Endpoints,
-  find,
-  type Paging,
-  paged,
-  remove,
-  requireAdministrator,
-  type Session,
-} from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 type ById = { id: string }
 
@@ -34,7 +30,7 @@ const listed = (customer: Customer, session: Session) => ({
   id: customer.unicode,
   customercode: customer.usercode,
   customername: customer.username,
-  employ: jobNames(jobs(session), customer.employ).join(','),
+  employ: jobNames(session, customer.employ).join(','),
   tagcode: customer.tagcode.join(','),
   remark: customer.remark || undefined,
   customerstatus: customer.customerstatus,
@@ -44,9 +40,9 @@ const listed = (customer: Customer, session: Session) => ({
   ...listedPerson(customer),
 })
 
-function detailed(customer: Customer, session: Session) {
+function details(customer: Customer, session: Session) {
   const { usercode, username, urgentmobile, admin, creator, log, ...details } = customer
-  const wanted = jobNames(jobs(session), customer.employ).join('、')
+  const wanted = jobNames(session, customer.employ).join('、')
   const shared = {
     需求: wanted,
     地区: areaName(customer.areaid),
@@ -64,7 +60,7 @@ function detailed(customer: Customer, session: Session) {
     mobilebak: masked(urgentmobile),
     adminunicode: admin.unicode,
     truename: admin.truename,
-    storename: stores(session).find(store => store.id === admin.storeid)?.storename,
+    storename: storeName(session, admin.storeid),
     cardimgshow: session.file(customer.cardimg),
     sharecontent: Object.entries(shared)
       .flatMap(([label, text]) => (text ? `【${label}】${text}` : []))
@@ -121,19 +117,13 @@ export const endpoints: Endpoints<Session> = {
     const { page, limit, customerstatus: status, ...asked } = request
     const found = query(customers(session), customerFilters, asked)
     const ofStatus = found.filter(row => status === undefined || row.customerstatus === status)
-    const { total, list } = paged(ofStatus, { page, limit })
     return {
-      total,
-      list: list.map(customer => listed(customer, session)),
-      // The counts stand beside each other on the status bar, so the chosen status leaves them alone.
-      statuscount: groupBy(found, customer => customer.customerstatus).map(([key, { length }]) => ({
-        key,
-        doc_count: length,
-      })),
+      ...paged(ofStatus, { page, limit }, customer => listed(customer, session)),
+      statuscount: statusTotal(found, customer => customer.customerstatus),
     }
   },
 
-  'customer/detail': ({ id }: ById, session) => detailed(customerOf(session, id), session),
+  'customer/detail': ({ id }: ById, session) => details(customerOf(session, id), session),
 
   'customer/saveinfo': ({ id, ...request }: Saved & Partial<ById>, session) => {
     const changes = changesOf(request, session)
@@ -161,7 +151,7 @@ export const endpoints: Endpoints<Session> = {
   },
 
   'customer/settag': (request: ById & { tagcode?: string }, session) => {
-    const tagcode = request.tagcode?.split(',') ?? []
+    const tagcode = split(request.tagcode)
     const names = tagcode.map(code => find(tags(session), tag => tag.code === code).tagname)
     const content = `修改标签：${names.join('、') || '无'}`
     changeCustomer(customerOf(session, request.id), { tagcode }, content, session)

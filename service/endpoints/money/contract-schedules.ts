@@ -1,14 +1,16 @@
 import { companyCollection, nextNumber } from '../../base/memory'
-import { day, midnight, now, timeOf } from '../../base/time'
-import { type Auntie, aunties } from '../../data/aunties/aunties'
-import { contractStatus, contracts } from '../../data/money/contracts'
-import { jobNames, jobs } from '../../data/orders/jobs'
-import { type Endpoints, find, paged, Refusal, remove, type Session } from '../../endpoint'
-import { auntieOf, type ByCode } from '../aunties/auntie'
+import { paged } from '../../base/paging'
+import { find, remove } from '../../base/rows'
+import { day, midnight, now } from '../../base/time'
+import { type Auntie, auntieOf, auntieStatuses, aunties } from '../../data/aunties/aunties'
+import type { Period } from '../../data/money/contracts'
+import { contractStatuses, contracts, periodOf } from '../../data/money/contracts'
+import { jobNames } from '../../data/orders/jobs'
+import type { ByCode, Endpoints, Session } from '../../endpoint'
 
 type Details = { customername?: string; customermobile?: string; employ?: string }
 type ById = { contractauntieid: number }
-type Saving = Details & Partial<ById> & { auntieunicode: string; stime: string; etime: string }
+type Saving = Details & Partial<ById> & Period & { auntieunicode: string }
 
 type OutsideSchedule = Details &
   ById & {
@@ -22,7 +24,7 @@ type OutsideSchedule = Details &
 /** Every second of those who wait for work is already promised to somebody else. */
 const outsideSchedules = companyCollection<OutsideSchedule[]>(owner =>
   aunties(owner)
-    .filter((auntie, index) => auntie.auntiestatus === 0 && index % 2 === 0)
+    .filter((auntie, index) => auntie.auntiestatus === auntieStatuses.waiting && index % 2 === 0)
     .map((auntie, index) => ({
       contractauntieid: 20_001 + index,
       auntie,
@@ -35,12 +37,12 @@ const outsideSchedules = companyCollection<OutsideSchedule[]>(owner =>
     })),
 )
 
-const scheduleOf = (id: number, session: Session) =>
+const scheduleOf = (session: Session, id: number) =>
   find(outsideSchedules(session), row => row.contractauntieid === id, '档期不存在或已被删除')
 
 const onContracts = (auntie: Auntie, session: Session) =>
   contracts(session)
-    .filter(({ status }) => status !== contractStatus.cancelled)
+    .filter(({ status }) => status !== contractStatuses.cancelled)
     .flatMap(({ unicode, employ, employname, customername, truename, createtime, engagements }) =>
       engagements
         .filter(engagement => engagement.auntie === auntie)
@@ -52,31 +54,31 @@ const onContracts = (auntie: Auntie, session: Session) =>
 
 export const endpoints: Endpoints<Session> = {
   'contract/auntieschedule': (request: ByCode, session) => {
-    const asked = auntieOf(request, session)
+    const asked = auntieOf(session, request.unicode)
     const outside = outsideSchedules(session)
       .filter(({ auntie }) => auntie === asked)
       .map(({ auntie, customermobile, employ = '', ...schedule }) => ({
         ...schedule,
         type: 1,
         employ,
-        employname: jobNames(jobs(session), [employ])[0] ?? '',
+        employname: jobNames(session, [employ])[0] ?? '',
       }))
     const all = [...outside, ...onContracts(asked, session)]
     return paged(all.sort((a, b) => b.createtime - a.createtime))
   },
 
   'contract/outsave': (request: Saving, session) => {
-    const { contractauntieid = nextNumber(), customername, employ, stime, etime } = request
-    if (!(stime <= etime)) throw new Refusal('结束日期不能早于开始日期')
-    const old = request.contractauntieid ? scheduleOf(contractauntieid, session) : undefined
+    const { contractauntieid = nextNumber(), customername, employ } = request
+    const { stime, etime } = periodOf(request)
+    const old = request.contractauntieid ? scheduleOf(session, contractauntieid) : undefined
     const sent = {
       contractauntieid,
-      auntie: auntieOf({ unicode: request.auntieunicode }, session),
+      auntie: auntieOf(session, request.auntieunicode),
       customername,
       customermobile: request.customermobile ?? old?.customermobile,
       employ,
-      auntiestime: timeOf(`${stime} 00:00:00`),
-      auntieetime: timeOf(`${etime} 00:00:00`),
+      auntiestime: stime,
+      auntieetime: etime,
     }
     const { truename } = session.user
     if (old) Object.assign(old, sent)
@@ -85,7 +87,7 @@ export const endpoints: Endpoints<Session> = {
   },
 
   'contract/outdel': ({ contractauntieid }: ById, session) => {
-    const deleted = scheduleOf(contractauntieid, session)
+    const deleted = scheduleOf(session, contractauntieid)
     remove(outsideSchedules(session), schedule => schedule === deleted)
     return {}
   },

@@ -1,36 +1,35 @@
+import { holds } from '../../base/code-lists'
 import { nextNumber } from '../../base/memory'
-import { holds } from '../../base/query'
-import { now, timeOf } from '../../base/time'
-import { aunties } from '../../data/aunties/aunties'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find } from '../../base/rows'
+import { now } from '../../base/time'
+import { auntieOf } from '../../data/aunties/aunties'
 import { remindOfContract } from '../../data/company/todos'
 import { customerOf } from '../../data/customers/customers'
 import { accountsOfStore } from '../../data/money/accounts'
 import { book, contractMoney, toCents } from '../../data/money/books'
+import type { Period } from '../../data/money/contracts'
 import {
   type Contract,
   contractCode,
   contractOf,
-  contractStatus,
+  contractStatuses,
   contracts,
   type Engagement,
   isRunning,
+  periodOf,
   type Terms,
 } from '../../data/money/contracts'
 import { econtractsOf } from '../../data/money/econtracts'
 import { jobs } from '../../data/orders/jobs'
-import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../../endpoint'
+import type { ByCode, Endpoints, Session } from '../../endpoint'
 
-type ByCode = { unicode: string }
-type Period = { stime: string; etime: string }
 type Pay = Pick<Engagement, 'wages' | 'workdays' | 'auntieagencyfee'>
 type Engaging = Period & Pay & { auntieunicode: string }
 type Parties = Record<'customerid' | 'customername' | 'customermobile' | 'employ', string>
 type ListRequest = Partial<Record<'customerid' | 'keyword' | 'employ' | 'sorttype', string>>
-
-function periodOf({ stime, etime }: Period) {
-  if (!(stime <= etime)) throw new Refusal('结束日期不能早于开始日期')
-  return { stime: timeOf(`${stime} 00:00:00`), etime: timeOf(`${etime} 00:00:00`) }
-}
 
 const payOf = ({ wages, workdays, auntieagencyfee }: Pay) => ({ wages, workdays, auntieagencyfee })
 
@@ -47,7 +46,7 @@ const termsOf = (request: Terms): Terms => ({
 
 const newEngagement = (request: Engaging, session: Session): Engagement => ({
   contractauntieid: nextNumber(),
-  auntie: find(aunties(session), row => row.unicode === request.auntieunicode, '阿姨不存在'),
+  auntie: auntieOf(session, request.auntieunicode),
   ...periodOf(request),
   ...payOf(request),
 })
@@ -65,7 +64,7 @@ function newContract(request: Parties & Engaging & Terms, session: Session) {
     employname: find(jobs(session), job => job.employcode === employ, '合同类型不存在').employname,
     ...periodOf(request),
     terms: termsOf(request),
-    status: contractStatus.inService,
+    status: contractStatuses.inService,
     starttime: 0,
     engagements: [newEngagement(request, session)],
     truename: session.user.truename,
@@ -87,10 +86,10 @@ function editContract(contract: Contract, request: Engaging & Terms) {
   return Object.assign(contract, period, { terms: termsOf(request) })
 }
 
-function runningContract({ unicode }: ByCode, session: Session) {
+function runningContract(session: Session, { unicode }: ByCode) {
   const contract = contractOf(session, unicode)
   if (isRunning(contract)) return contract
-  throw new Refusal(contract.status === contractStatus.cancelled ? '合同已取消' : '合同已完成')
+  throw new Refusal(contract.status === contractStatuses.cancelled ? '合同已取消' : '合同已完成')
 }
 
 const listedEngagement = ({ auntie, ...engagement }: Engagement) => ({
@@ -121,7 +120,7 @@ export const endpoints: Endpoints<Session> = {
       .filter(contract => contract.customername.includes(keyword.trim()))
       .filter(contract => !employ || holds(employ, contract.employ))
       .sort(sorttype === 'expiretime' ? byExpiry : newestFirst)
-    return paged(found.map(listed), request)
+    return paged(found, request, listed)
   },
 
   'contract/detail': (
@@ -152,14 +151,14 @@ export const endpoints: Endpoints<Session> = {
   },
 
   'contract/continueservice': (request: ByCode, session) => {
-    const started = { status: contractStatus.inService, starttime: now() }
-    Object.assign(runningContract(request, session), started)
+    const started = { status: contractStatuses.inService, starttime: now() }
+    Object.assign(runningContract(session, request), started)
     return {}
   },
 
   'contract/pauseservice': (request: ByCode, session) => {
-    const paused = { status: contractStatus.paused, pausetime: now() }
-    Object.assign(runningContract(request, session), paused)
+    const paused = { status: contractStatuses.paused, pausetime: now() }
+    Object.assign(runningContract(session, request), paused)
     return {}
   },
 
@@ -167,7 +166,7 @@ export const endpoints: Endpoints<Session> = {
     request: ByCode & { totalmoney?: number; cancelreson?: string; cancelcomment?: string },
     session,
   ) => {
-    const contract = runningContract(request, session)
+    const contract = runningContract(session, request)
     if (request.totalmoney) {
       // The request names no account: the store's first own one pays, which is its cash.
       const accounts = accountsOfStore(session, session.user.switchstoreid)
@@ -180,12 +179,12 @@ export const endpoints: Endpoints<Session> = {
         comment: [request.cancelreson, request.cancelcomment].filter(Boolean).join('，'),
       })
     }
-    Object.assign(contract, { status: contractStatus.cancelled, canceltime: now() })
+    Object.assign(contract, { status: contractStatuses.cancelled, canceltime: now() })
     return {}
   },
 
   'contract/changeauntie': (request: ByCode & Engaging, session) => {
-    const { engagements } = runningContract(request, session)
+    const { engagements } = runningContract(session, request)
     const [leaving] = engagements
     const coming = newEngagement(request, session)
     if (coming.auntie === leaving.auntie) throw new Refusal('该阿姨正在本合同中服务')

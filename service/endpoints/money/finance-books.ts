@@ -1,11 +1,14 @@
 import { nextNumber } from '../../base/memory'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { find, findOrAdd } from '../../base/rows'
 import { aunties } from '../../data/aunties/aunties'
 import { customers } from '../../data/customers/customers'
 import { accountsOfStore } from '../../data/money/accounts'
 import { book, entriesOf, listedEntry, toCents } from '../../data/money/books'
 import { contractOf } from '../../data/money/contracts'
 import { subjects } from '../../data/money/subjects'
-import { type Endpoints, find, findOrAdd, type Paging, paged, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 type PayRequest = {
   typecode: string
@@ -66,6 +69,6 @@ export const endpoints: Endpoints<Session> = {
         : entry.storeid === session.user.switchstoreid,
     )
     const ofType = entries.filter(entry => type === undefined || entry.type === type)
-    return paged(ofType.map(listedEntry), request)
+    return paged(ofType, request, listedEntry)
   },
 }

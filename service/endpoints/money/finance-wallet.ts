@@ -1,16 +1,12 @@
 import { companyCollection, nextNumber } from '../../base/memory'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { find, findOrAdd } from '../../base/rows'
 import { sizeOf } from '../../data/company/companies'
+import { requireAdministrator } from '../../data/company/rights'
 import { accounts } from '../../data/money/accounts'
 import { book, entriesOf, listedEntry, toCents } from '../../data/money/books'
-import {
-  type Endpoints,
-  find,
-  findOrAdd,
-  type Paging,
-  paged,
-  requireAdministrator,
-  type Session,
-} from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 /** `type` is 0 for Alipay and 1 for a bank card. */
 type NewAccount = { accountname: string; type: number; banktype: string; bankaccount: string }
@@ -42,7 +38,7 @@ export const endpoints: Endpoints<Session> = {
     const entries = walletEntries(session)
       .filter(({ inout }) => inout === (request.inout ?? inout))
       .filter(({ typecode }) => typecode === (request.typecode ?? typecode))
-    return paged(entries.map(listedEntry), request)
+    return paged(entries, request, listedEntry)
   },
 
   'finance/cashoutaccountlist': (_, session) => {

@@ -1,17 +1,21 @@
+import { split } from '../../base/code-lists'
 import { nextNumber } from '../../base/memory'
+import { paged } from '../../base/paging'
+import { find } from '../../base/rows'
+import { requireAdministrator } from '../../data/company/rights'
 import { stores } from '../../data/company/stores'
 import { type Account, accounts, accountsOfStore } from '../../data/money/accounts'
 import { subjects } from '../../data/money/subjects'
-import { type Endpoints, find, paged, requireAdministrator, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 /** `storelist` names stores as "3,7". */
 type AccountRequest = Partial<Pick<Account, 'accountname' | 'status' | 'qrcode'>> & {
   storelist?: string
 }
 
-const idsOf = (storelist?: string) => storelist?.split(',').map(Number) ?? []
+const idsOf = (storelist?: string) => split(storelist).map(Number)
 
-const shown = ({ storeids: _, ...account }: Account, { file }: Session) => ({
+const listed = ({ storeids: _, ...account }: Account, { file }: Session) => ({
   ...account,
   qrcodeshow: file(account.qrcode),
 })
@@ -20,7 +24,7 @@ export const endpoints: Endpoints<Session> = {
   'finance/accountlist': (_, session) =>
     paged(
       accounts(session).map(account => ({
-        ...shown(account, session),
+        ...listed(account, session),
         storelist: stores(session).map(store => ({
           companystoreid: store.id,
           storename: store.storename,
@@ -32,7 +36,7 @@ export const endpoints: Endpoints<Session> = {
   'finance/accountliststore': ({ storeid }: { storeid?: number }, session) =>
     paged(
       accountsOfStore(session, storeid ?? session.user.storeid).map(account =>
-        shown(account, session),
+        listed(account, session),
       ),
     ),
 

@@ -1,25 +1,26 @@
 import { nextNumber } from '../../base/memory'
-import { type Job, jobIcons, jobs } from '../../data/orders/jobs'
-import { type Endpoints, find, moveBeside, paged, type Session } from '../../endpoint'
+import { paged } from '../../base/paging'
+import { moveBeside } from '../../base/rows'
+import { toCents } from '../../data/money/books'
+import { type Job, jobIcons, jobOf, jobs, jobTypes } from '../../data/orders/jobs'
+import type { Endpoints, Session } from '../../endpoint'
 
-const shown = ({ servicelist: _, ...job }: Job, { file }: Session) => ({
+const listed = ({ servicelist: _, ...job }: Job, { file }: Session) => ({
   ...job,
   imgurlshow: file(job.imgurl),
 })
 
-const byCode = (list: Job[], code: string) => find(list, job => job.employcode === code)
-
 export const endpoints: Endpoints<Session> = {
-  'employ/employlist': (_, session) => paged(jobs(session).map(job => shown(job, session))),
+  'employ/employlist': (_, session) => paged(jobs(session).map(job => listed(job, session))),
 
   'employ/employinfo': ({ employcode }: { employcode: string }, session) => {
-    const job = byCode(jobs(session), employcode)
+    const job = jobOf(session, employcode)
     return {
-      ...shown(job, session),
+      ...listed(job, session),
       servicelist: job.servicelist.map(part => {
-        const { employname, unit, unitprice } = byCode(jobs(session), part.employcode)
+        const { employname, unit, unitprice } = jobOf(session, part.employcode)
         // The parts' prices travel in cents, unlike the job's own.
-        return { ...part, employname, unit, unitprice: Math.round(unitprice * 100) }
+        return { ...part, employname, unit, unitprice: toCents(unitprice) }
       }),
     }
   },
@@ -27,14 +28,14 @@ export const endpoints: Endpoints<Session> = {
   'employ/employsave': ({ employcode, ...changes }: Partial<Job>, session) => {
     const list = jobs(session)
     if (employcode) {
-      Object.assign(byCode(list, employcode), changes)
+      Object.assign(jobOf(session, employcode), changes)
       return { employcode }
     }
     const job: Job = {
       employcode: `E${nextNumber()}`,
       employname: '',
       status: 1,
-      type: 0,
+      type: jobTypes.longTerm,
       imgurl: '',
       sortid: Math.min(...list.map(job => job.sortid)) - 1,
       comment: '',
@@ -54,8 +55,8 @@ export const endpoints: Endpoints<Session> = {
     session,
   ) => {
     const list = jobs(session).sort((a, b) => b.sortid - a.sortid)
-    const job = byCode(list, request.employcode)
-    const neighbour = byCode(list, request.sortemploycode)
+    const job = jobOf(session, request.employcode)
+    const neighbour = jobOf(session, request.sortemploycode)
     moveBeside(list, job, neighbour, request.sorttype)
     for (const [index, job] of list.entries()) job.sortid = list.length - index
     return {}

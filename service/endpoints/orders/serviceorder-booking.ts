@@ -1,14 +1,10 @@
+import { Refusal } from '../../base/refusal'
+import { find } from '../../base/rows'
 import { timeOf } from '../../base/time'
 import { addressOf, placeFrom } from '../../data/customers/addresses'
-import { crewFrom, orderOf, type WorkerEntry } from '../../data/orders/order-actions'
-import {
-  bookVisit,
-  orderStatuses,
-  type Place,
-  sendCrew,
-  usedQuantity,
-} from '../../data/orders/order-records'
-import { type Endpoints, find, Refusal, type Session } from '../../endpoint'
+import { crewFrom, openOrderOf, type WorkerEntry } from '../../data/orders/order-actions'
+import { bookVisit, type Place, sendCrew, usedQuantity } from '../../data/orders/order-records'
+import type { Endpoints, Session } from '../../endpoint'
 
 type Booking = Partial<Place> & {
   orderid: string
@@ -24,8 +20,7 @@ type Booking = Partial<Place> & {
 export const endpoints: Endpoints<Session> = {
   'serviceorder/serviceordersave': (booking: Booking, session) => {
     const { orderid, addressid, employcode, worktimes, commentservice = '' } = booking
-    const order = orderOf(session, orderid)
-    if (order.orderstatus >= orderStatuses.done) throw new Refusal('订单已结束')
+    const order = openOrderOf(session, orderid)
     const { job, qty } = find(
       order.lines,
       line => line.job.employcode === employcode,

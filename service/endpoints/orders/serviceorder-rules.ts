@@ -1,14 +1,21 @@
 import { nextNumber } from '../../base/memory'
 import { nextVisit } from '../../base/next-visit'
+import { find, remove } from '../../base/rows'
 import { now, timeOf } from '../../base/time'
-import { crewFrom, listedWorker, orderOf, type WorkerEntry } from '../../data/orders/order-actions'
+import {
+  crewFrom,
+  listedWorker,
+  openOrderOf,
+  orderOf,
+  type WorkerEntry,
+} from '../../data/orders/order-actions'
 import {
   orderStatuses,
   type Rule,
   type SaleOrder,
   visitStatuses,
 } from '../../data/orders/order-records'
-import { type Endpoints, find, Refusal, remove, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 type SaveRequest = Pick<Rule, 'cycletype' | 'cycleinterval' | 'cycletime' | 'employnum'> &
   Partial<Pick<Rule, 'cycleid' | 'cycleday' | 'notifyday' | 'weekendpostponed' | 'status'>> & {
@@ -50,8 +57,7 @@ export const endpoints: Endpoints<Session> = {
   /** Replaces the whole rule, but for its status. */
   'serviceorder/ordercyclesave': (request: SaveRequest, session) => {
     const { orderid, cycleid, starttime, employcode, workerlist, ...given } = request
-    const order = orderOf(session, orderid)
-    if (order.orderstatus >= orderStatuses.done) throw new Refusal('订单已结束')
+    const order = openOrderOf(session, orderid)
     const stored = cycleid && find(order.rules, rule => rule.cycleid === cycleid)
     const rule: Rule = {
       cycleid: cycleid ?? nextNumber(),

@@ -1,10 +1,11 @@
 import { nextNumber } from '../../base/memory'
+import { Refusal } from '../../base/refusal'
 import { timeOf } from '../../base/time'
 import { staffOf } from '../../data/company/staff'
 import { addAddress, addressesOf, addressOf, placeFrom } from '../../data/customers/addresses'
 import { type Customer, customerOf, customers, newCustomer } from '../../data/customers/customers'
 import { toCents } from '../../data/money/books'
-import { jobs } from '../../data/orders/jobs'
+import { jobOf } from '../../data/orders/jobs'
 import { crewFrom, type Payment, payOrder, type WorkerEntry } from '../../data/orders/order-actions'
 import {
   bookVisit,
@@ -14,7 +15,7 @@ import {
   sendCrew,
 } from '../../data/orders/order-records'
 import { saleOrders } from '../../data/orders/sale-orders'
-import { type Endpoints, find, Refusal, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 /** Amounts are yuan. */
 type NewOrder = Payment &
@@ -60,12 +61,10 @@ function placeOf(request: NewOrder, customer: Customer, session: Session) {
 }
 
 function goodsOf({ employcode, qty = 1, employs }: NewOrder, session: Session) {
-  const jobOf = (code: string) =>
-    find(jobs(session), job => job.employcode === code, '服务项目不存在')
-  const job = jobOf(employcode)
+  const job = jobOf(session, employcode)
   if (!job.status) throw new Refusal('该服务项目已停用')
   const lines = employs?.map(({ code, count, price }) => ({
-    job: jobOf(code),
+    job: jobOf(session, code),
     qty: count,
     unitprice: toCents(price),
   }))

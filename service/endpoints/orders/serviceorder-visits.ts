@@ -1,8 +1,11 @@
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find, statusTotal } from '../../base/rows'
 import { inDays, now, timeOf } from '../../base/time'
 import {
   crewFrom,
   listedWorker,
-  statusTotal,
   visibleOrders,
   type WorkerEntry,
 } from '../../data/orders/order-actions'
@@ -17,9 +20,9 @@ import {
   type WorkOrder,
 } from '../../data/orders/order-records'
 import { workOrders } from '../../data/orders/sale-orders'
-import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../../endpoint'
+import { type Endpoints, photoList, type Session } from '../../endpoint'
 
-type Identified = { serviceno: string }
+type ById = { serviceno: string }
 
 type Query = Paging & {
   keyword?: string
@@ -31,13 +34,13 @@ type Query = Paging & {
   endtime?: string
 }
 
-type Update = Identified & {
+type Update = ById & {
   servicetime?: string
   commentservice?: string
   workerlist?: WorkerEntry[]
 }
 
-type Step = Identified & {
+type Step = ById & {
   workerunicode: string
   actionstatus: number
   geolng?: string
@@ -111,10 +114,8 @@ export const endpoints: Endpoints<Session> = {
     const ofStatus = found.filter(
       ({ serviceorderstatus: status }) => status === (query.serviceorderstatus ?? status),
     )
-    const { total, list } = paged(ofStatus, query)
     return {
-      total,
-      list: list.map(visit => ({
+      ...paged(ofStatus, query, visit => ({
         ...listed(visit),
         ordertype: visit.order.job.type,
         companystoreid: visit.order.storeid,
@@ -124,14 +125,14 @@ export const endpoints: Endpoints<Session> = {
     }
   },
 
-  'serviceorder/serviceorderdetail': ({ serviceno }: Identified, session) => {
+  'serviceorder/serviceorderdetail': ({ serviceno }: ById, session) => {
     const visit = visitOf(session, serviceno)
     const { order } = visit
     return {
       ...listed(visit),
       commenttime: visit.commenttime,
       createtime: visit.createtime,
-      imgs: visit.imgs.map(session.file).map(url => ({ thumburl: url, url })),
+      imgs: photoList(visit.imgs, session),
       orderinfo: {
         orderno: order.orderno,
         ordertype: order.job.type,
@@ -174,12 +175,12 @@ export const endpoints: Endpoints<Session> = {
     return { serviceno }
   },
 
-  'serviceorder/serviceordercancel': ({ serviceno }: Identified, session) => {
+  'serviceorder/serviceordercancel': ({ serviceno }: ById, session) => {
     openVisitOf(session, serviceno).serviceorderstatus = visitStatuses.cancelled
     return { serviceno }
   },
 
-  'serviceorder/servicecommenturl': ({ serviceno }: Identified, session) => {
+  'serviceorder/servicecommenturl': ({ serviceno }: ById, session) => {
     const { serviceorderstatus } = visitOf(session, serviceno)
     if (serviceorderstatus !== visitStatuses.done) throw new Refusal('服务完成后才能评价')
     return { url: `${session.origin}/webapp/#/visit/${session.company.companycode}/${serviceno}` }

@@ -1,26 +1,32 @@
-import { staffOf } from '../../data/company/staff'
-import { stores } from '../../data/company/stores'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find, statusTotal } from '../../base/rows'
+import { memberOf } from '../../data/company/staff'
+import { storeName } from '../../data/company/stores'
 import { sources } from '../../data/customers/customer-marks'
 import { toCents } from '../../data/money/books'
+import { jobTypes } from '../../data/orders/jobs'
 import {
+  openOrderOf,
   orderOf,
   type Payment,
   payOrder,
-  statusTotal,
   visibleOrders,
 } from '../../data/orders/order-actions'
 import {
   boughtQuantity,
   minutesOf,
   orderStatuses,
+  priceOf,
   type SaleOrder,
   usedQuantity,
   visitStatuses,
 } from '../../data/orders/order-records'
 import { saleOrders } from '../../data/orders/sale-orders'
-import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
-type Identified = { orderid: string }
+type ById = { orderid: string }
 
 type Query = Paging & {
   orderstatus?: number
@@ -29,11 +35,9 @@ type Query = Paging & {
   customerid?: string
 }
 
-type Update = Identified & { adminunicode?: string; ordercommissionmoney?: number } & Partial<
+type Update = ById & { adminunicode?: string; ordercommissionmoney?: number } & Partial<
     Pick<SaleOrder, 'sourcecode' | 'channelno' | 'commentservice' | 'commentaftersale'>
   >
-
-const packageType = 2
 
 /** Here the amounts are yuan. */
 function listed(order: SaleOrder) {
@@ -62,12 +66,12 @@ function listed(order: SaleOrder) {
 
 function details(order: SaleOrder, session: Session) {
   const { job, lines, seller, ordercommissionmoney } = order
-  const isPackage = job.type === packageType
-  const price = lines.reduce((sum, line) => sum + line.qty * line.unitprice, 0)
+  const isPackage = job.type === jobTypes.package
+
   return {
     ...listed(order),
     orderid: order.orderid,
-    orderorimoney: isPackage ? job.unitprice : price / 100,
+    orderorimoney: isPackage ? job.unitprice : priceOf(lines) / 100,
     use_points: order.points,
     use_points_money: order.points / 100,
     comment: order.comment,
@@ -79,7 +83,7 @@ function details(order: SaleOrder, session: Session) {
     truename: seller?.truename,
     sourcename: sources(session).find(row => row.sourcecode === order.sourcecode)?.sourcename,
     channelno: order.channelno || undefined,
-    storename: stores(session).find(store => store.id === order.storeid)?.storename,
+    storename: storeName(session, order.storeid),
     accountcode: order.accountcode,
     paystatus: Number(order.paytime > 0),
     paytime: order.paytime,
@@ -112,10 +116,8 @@ export const endpoints: Endpoints<Session> = {
         ),
     )
     const ofStatus = found.filter(order => order.orderstatus === (orderstatus ?? order.orderstatus))
-    const { total, list } = paged(ofStatus, query)
     return {
-      total,
-      list: list.map(order => ({
+      ...paged(ofStatus, query, order => ({
         ...listed(order),
         id: order.orderid,
         companystoreid: order.storeid,
@@ -124,7 +126,7 @@ export const endpoints: Endpoints<Session> = {
     }
   },
 
-  'serviceorder/detail': ({ orderid }: Identified, session) =>
+  'serviceorder/detail': ({ orderid }: ById, session) =>
     details(orderOf(session, orderid), session),
 
   'serviceorder/orderupdate': (update: Update, session) => {
@@ -134,12 +136,12 @@ export const endpoints: Endpoints<Session> = {
       if (ordercommissionmoney < 0) throw new Refusal('销售提成不能小于0')
       order.ordercommissionmoney = toCents(ordercommissionmoney)
     }
-    if (adminunicode) order.seller = find(staffOf(session), user => user.unicode === adminunicode)
+    if (adminunicode) order.seller = memberOf(session, adminunicode)
     Object.assign(order, texts)
     return {}
   },
 
-  'serviceorder/orderpay': ({ orderid, ...payment }: Identified & Payment, session) => {
+  'serviceorder/orderpay': ({ orderid, ...payment }: ById & Payment, session) => {
     const order = orderOf(session, orderid)
     // A second try after a time-out must not take the money twice.
     if (order.paytime) throw new Refusal('订单已支付，请勿重复收款')
@@ -148,9 +150,8 @@ export const endpoints: Endpoints<Session> = {
     return { orderid }
   },
 
-  'serviceorder/orderclose': ({ orderid }: Identified, session) => {
-    const order = orderOf(session, orderid)
-    if (order.orderstatus >= orderStatuses.done) throw new Refusal('订单已结束')
+  'serviceorder/orderclose': ({ orderid }: ById, session) => {
+    const order = openOrderOf(session, orderid)
     order.orderstatus = orderStatuses.cancelled
     for (const visit of order.visits) {
       if (visit.serviceorderstatus < visitStatuses.done) {

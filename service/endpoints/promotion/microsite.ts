@@ -1,20 +1,15 @@
 import { nextNumber } from '../../base/memory'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find, moveBeside, remove } from '../../base/rows'
+import { requireAdministrator } from '../../data/company/rights'
 import {
   type Advertisement,
   type Block,
   type BlockItem,
   microsite,
 } from '../../data/promotion/microsite'
-import {
-  type Endpoints,
-  find,
-  moveBeside,
-  paged,
-  Refusal,
-  remove,
-  requireAdministrator,
-  type Session,
-} from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 type ById = { id: number }
 type Sort = ById & { sorttype: number; offsetId: number }
@@ -27,7 +22,7 @@ function siteOf(session: Session) {
 const byId = <Row extends ById>(rows: Row[], id: number) => find(rows, row => row.id === id)
 
 /** The items of the block that has this one. */
-const itemsAround = (id: number, session: Session) =>
+const itemsAround = (session: Session, id: number) =>
   find(siteOf(session).blocks, ({ items }) => items.some(item => item.id === id)).items
 
 /** Puts what `build` makes of the stored row in its place; without an id a new row goes to the end. */
@@ -93,10 +88,10 @@ export const endpoints: Endpoints<Session> = {
     })),
 
   'microsite/deleteAboutPageBlockItem': ({ id }: ById, session) =>
-    discard(itemsAround(id, session), id),
+    discard(itemsAround(session, id), id),
 
   'microsite/sortAboutPageBlockItem': (move: Sort, session) =>
-    sort(itemsAround(move.id, session), move),
+    sort(itemsAround(session, move.id), move),
 
   // Pictures come as paths or as whole addresses: here those with an end have the latter.
   'advertisement/getMicroSiteAdvList': (_, session) =>

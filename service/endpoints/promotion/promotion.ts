@@ -1,7 +1,10 @@
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { find } from '../../base/rows'
 import { articles, articleTypes } from '../../data/promotion/articles'
 import { courses, courseTypes } from '../../data/promotion/courses'
 import { posters, posterTypes } from '../../data/promotion/posters'
-import { type Endpoints, find, type Paging, paged, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 type CategoryPage = Paging & { typeid?: number }
 
@@ -11,7 +14,7 @@ function pageOf<Row extends { typeid: number }>(
   tell: (row: Row) => object,
 ) {
   const ofCategory = rows.filter(row => typeid === undefined || row.typeid === typeid)
-  return paged(ofCategory.map(tell), paging)
+  return paged(ofCategory, paging, tell)
 }
 
 type Course = (typeof courses)[number]

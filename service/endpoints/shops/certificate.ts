@@ -1,4 +1,7 @@
 import { nextNumber } from '../../base/memory'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { find, remove } from '../../base/rows'
 import { auntiesWithCodes } from '../../data/aunties/aunties'
 import {
   type CertificateOrder,
@@ -8,14 +11,14 @@ import {
   offices,
 } from '../../data/shops/certificates'
 import { signedOrder } from '../../data/shops/trades'
-import { type Endpoints, find, type Paging, paged, remove, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
-type Numbered = { orderno: string }
+type ById = { orderno: string }
 
 const orderOf = (session: Session, orderno: string) =>
   find(certificateOrders(session), order => order.orderno === orderno, '订单不存在')
 
-function shown({ money, paid, students, photos, ...order }: CertificateOrder, { file }: Session) {
+function listed({ money, paid, students, photos, ...order }: CertificateOrder, { file }: Session) {
   const photosOf = (line: number) =>
     photos.flatMap(({ imgid, detailid, path }) =>
       detailid === line ? { imgid, url: file(path) } : [],
@@ -63,16 +66,13 @@ export const endpoints: Endpoints<Session> = {
   },
 
   'certificate/historylist': (paging: Paging, session) =>
-    paged(
-      certificateOrders(session).map(order => shown(order, session)),
-      paging,
-    ),
+    paged(certificateOrders(session), paging, order => listed(order, session)),
 
-  'certificate/historydetail': ({ orderno }: Numbered, session) =>
-    shown(orderOf(session, orderno), session),
+  'certificate/historydetail': ({ orderno }: ById, session) =>
+    listed(orderOf(session, orderno), session),
 
   'certificate/imgsave': (
-    { orderno, detailid, imgurl }: Numbered & { detailid: number; imgurl: string },
+    { orderno, detailid, imgurl }: ById & { detailid: number; imgurl: string },
     session,
   ) => {
     const { students, photos } = orderOf(session, orderno)
@@ -82,12 +82,12 @@ export const endpoints: Endpoints<Session> = {
     return { imgid }
   },
 
-  'certificate/imgdel': ({ orderno, imgid }: Numbered & { imgid: number }, session) => {
+  'certificate/imgdel': ({ orderno, imgid }: ById & { imgid: number }, session) => {
     remove(orderOf(session, orderno).photos, photo => photo.imgid === imgid)
     return {}
   },
 
-  'certificate/dopay': ({ orderno, paytype }: Numbered & { paytype: string }, session) => {
+  'certificate/dopay': ({ orderno, paytype }: ById & { paytype: string }, session) => {
     const order = orderOf(session, orderno)
     return signedOrder(paytype, { order, subject: `${order.certname}(${order.levelname})` })
   },

@@ -1,8 +1,12 @@
-import { hour, now, timeOf } from '../../base/time'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find } from '../../base/rows'
+import { hour, now, startOf } from '../../base/time'
 import { auntiesWithCodes } from '../../data/aunties/aunties'
 import { healthOrders, hospitals, newHealthOrder, packages } from '../../data/shops/health-checks'
 import { signedOrder } from '../../data/shops/trades'
-import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 type Order = {
   inspectcode: string
@@ -35,7 +39,7 @@ export const endpoints: Endpoints<Session> = {
       offer,
       hospital,
       auntiesWithCodes(session, auntie),
-      timeOf(`${maketime} 00:00:00`),
+      startOf(maketime),
     )
     const signed = signedOrder(paytype, { order, subject: offer.inspectname })
     healthOrders(session).unshift(order)

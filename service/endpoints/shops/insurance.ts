@@ -1,4 +1,8 @@
 import { nextNumber } from '../../base/memory'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find } from '../../base/rows'
 import { day, midnight, now } from '../../base/time'
 import { auntiesWithCodes } from '../../data/aunties/aunties'
 import { stores } from '../../data/company/stores'
@@ -14,7 +18,7 @@ import {
   policyNo,
 } from '../../data/shops/insurances'
 import { payPage } from '../../data/shops/trades'
-import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 const productOf = (code: string) =>
   find(insuranceProducts, product => product.insurancecode === code, '保险产品不存在或已下架')
@@ -110,10 +114,7 @@ export const endpoints: Endpoints<Session> = {
         filters[type]?.(policy) &&
         policy.insured.some(({ username }) => username.includes(keyword.trim())),
     )
-    return paged(
-      found.map(policy => listed(policy, session)),
-      paging,
-    )
+    return paged(found, paging, policy => listed(policy, session))
   },
 
   'insurance/applySubstitute': (

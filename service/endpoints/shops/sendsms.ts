@@ -1,10 +1,14 @@
 import { nextNumber } from '../../base/memory'
+import type { Paging } from '../../base/paging'
+import { paged } from '../../base/paging'
+import { Refusal } from '../../base/refusal'
+import { find } from '../../base/rows'
 import { now } from '../../base/time'
 import { auntiesWithCodes } from '../../data/aunties/aunties'
 import { customerOf } from '../../data/customers/customers'
 import { allowance, campaigns, newCampaign, packs, templates } from '../../data/shops/campaigns'
 import { signedOrder } from '../../data/shops/trades'
-import { type Endpoints, find, type Paging, paged, Refusal, type Session } from '../../endpoint'
+import type { Endpoints, Session } from '../../endpoint'
 
 type Sending = { templateid: number; content?: string; usertype: number; sendlist?: string }
 
@@ -35,10 +39,7 @@ export const endpoints: Endpoints<Session> = {
   },
 
   'sendsms/historylist': (paging: Paging, session) =>
-    paged(
-      campaigns(session).map(({ sendlist: _, ...summary }) => summary),
-      paging,
-    ),
+    paged(campaigns(session), paging, ({ sendlist: _, ...summary }) => summary),
 
   'sendsms/historydetail': ({ smsid }: { smsid: number }, session) => {
     const campaign = find(campaigns(session), campaign => campaign.smsid === smsid)

@@ -1,0 +1,2 @@
+/** A text as it can stand in HTML. */
+export const escaped = (text = '') => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`)
