@@ -6,7 +6,7 @@ import { setTimeout } from 'node:timers/promises'
 import { answer, envelope } from './api'
 import { reset } from './base/memory'
 import { Refusal } from './base/refusal'
-import { codes } from './data/company/codes'
+import { captchas } from './data/company/captchas'
 import { trades } from './data/shops/trades'
 import { receiveObject, storedObject } from './files/object-store'
 import { picture } from './files/pictures'
@@ -93,7 +93,7 @@ const areas: Record<string, Area> = {
     return json({})
   },
 
-  '/service/codes': async () => json(Object.fromEntries(codes())),
+  '/service/codes': async () => json(Object.fromEntries(captchas())),
 
   '/service/trades/': async (tradeNo, { method }) => {
     const trade = trades().get(tradeNo)

@@ -10,7 +10,7 @@ import { stores } from '../data/company/stores'
 import { customers, newCustomer } from '../data/customers/customers'
 import { jobNames, jobs } from '../data/orders/jobs'
 import { workOrders } from '../data/orders/sale-orders'
-import { articles } from '../data/promotion/articles'
+import { articleOf } from '../data/promotion/articles'
 import { microsite } from '../data/promotion/microsite'
 import { areaName } from '../data/reference/areas'
 import { commentPages } from './comment-pages'
@@ -111,7 +111,7 @@ export const site: Record<string, (codes: string[], form: Form) => object> = {
 
   article: ([unicode, userCode]) => {
     const user = find(users(), user => user.unicode === userCode)
-    const article = find(articles(), article => article.unicode === unicode)
+    const article = articleOf(unicode)
     return { ...article, contact: contactOf(user) }
   },
 

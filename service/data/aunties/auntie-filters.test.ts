@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { type Query, query } from '../../base/query'
 import { newUser } from '../company/staff'
+import { type Query, query } from '../register'
 import { auntieFilters } from './auntie-filters'
 import { newAuntie } from './aunties'
 

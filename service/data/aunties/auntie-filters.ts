@@ -1,6 +1,6 @@
 import { ageOf, constellationOf, zodiacOf } from '../../base/birthdays'
 import { holds } from '../../base/code-lists'
-import { isUrgent } from '../../base/query'
+import { isUrgent } from '../register'
 import { experienceLevel } from './auntie-background'
 import type { Auntie } from './aunties'
 

@@ -1,10 +1,10 @@
 import { collection, companyCollection, isDemonstration, type Owner } from '../../base/memory'
-import { query } from '../../base/query'
 import { random } from '../../base/random'
 import { day, hour, midnight, now } from '../../base/time'
 import type { User } from '../company/staff'
 import { type Customer, customers } from '../customers/customers'
 import { basics } from '../reference/basics'
+import { query } from '../register'
 import { type Auntie, auntieStatuses, aunties } from './aunties'
 
 export type Interview = {

@@ -1,5 +1,5 @@
 import { holds } from '../../base/code-lists'
-import { isUrgent } from '../../base/query'
+import { isUrgent } from '../register'
 import type { Customer } from './customers'
 
 export const customerFilters = {

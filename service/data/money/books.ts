@@ -5,8 +5,8 @@ import { now } from '../../base/time'
 import type { Auntie } from '../aunties/aunties'
 import type { User } from '../company/staff'
 import type { Customer } from '../customers/customers'
-import { pastBookings } from '../orders/past-bookings'
 import { accounts } from './accounts'
+import { pastBookings } from './past-bookings'
 import { subjects } from './subjects'
 
 export const receipt = 1

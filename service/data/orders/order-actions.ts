@@ -4,8 +4,8 @@ import { now } from '../../base/time'
 import type { Session } from '../../endpoint'
 import { mayEnter } from '../company/rights'
 import { staffOf } from '../company/staff'
+import { payFromBalance } from '../money/balances'
 import { book, toCents } from '../money/books'
-import { payFromBalance } from './balances'
 import {
   type CrewMember,
   finishIfServed,

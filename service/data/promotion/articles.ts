@@ -1,4 +1,5 @@
 import { collection } from '../../base/memory'
+import { find } from '../../base/rows'
 import { day, hour, now } from '../../base/time'
 
 export const articleTypes = [
@@ -77,3 +78,6 @@ export const articles = collection(() =>
     createtime: now() - 3 * hour - place * 2 * day,
   })),
 )
+
+export const articleOf = (unicode?: string) =>
+  find(articles(), article => article.unicode === unicode)

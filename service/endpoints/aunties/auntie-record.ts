@@ -2,7 +2,6 @@ import { ageOf } from '../../base/birthdays'
 import { split } from '../../base/code-lists'
 import { nextNumber } from '../../base/memory'
 import { masked } from '../../base/mobile'
-import { urgencies } from '../../base/query'
 import { Refusal } from '../../base/refusal'
 import { experienceLevel } from '../../data/aunties/auntie-background'
 import { changeAuntie, nameStatus } from '../../data/aunties/auntie-changes'
@@ -16,6 +15,7 @@ import {
 } from '../../data/aunties/aunties'
 import { jobNames } from '../../data/orders/jobs'
 import { areaName } from '../../data/reference/areas'
+import { urgencies } from '../../data/register'
 import type { ByCode, Endpoints, Session } from '../../endpoint'
 
 type Identity = Partial<ReturnType<typeof blankRecord.identity>> &

@@ -4,7 +4,7 @@ import { paged } from '../../base/paging'
 import { Refusal } from '../../base/refusal'
 import { find } from '../../base/rows'
 import { now } from '../../base/time'
-import { checkCode } from '../../data/company/codes'
+import { checkCaptcha } from '../../data/company/captchas'
 import { companies, newCompany } from '../../data/company/companies'
 import { loginLogs } from '../../data/company/login-logs'
 import { mayEnter, requireAdministrator } from '../../data/company/rights'
@@ -49,7 +49,7 @@ export const openEndpoints: Endpoints<Caller> = {
     const { companyname, bossname, mobile, password, captcha, address = '' } = request
     if (!companyname || !bossname || !password) throw new Refusal('请填写完整的注册信息')
     if (users().some(user => user.mobile === mobile)) throw new Refusal('该手机号码已注册')
-    checkCode('register', mobile, captcha)
+    checkCaptcha('register', mobile, captcha)
     const companycode = `C${nextNumber()}`
     companies().push(newCompany(companycode, companyname, address))
     const user = newUser(`U${nextNumber()}`, {
@@ -64,7 +64,7 @@ export const openEndpoints: Endpoints<Caller> = {
   },
 
   'user/resetpwd': (request: { mobile: string; newpassword: string; captcha: string }) => {
-    checkCode('resetpwd', request.mobile, request.captcha)
+    checkCaptcha('resetpwd', request.mobile, request.captcha)
     const user = find(users(), user => user.mobile === request.mobile, '该手机号码尚未注册')
     user.passwordDigest = digest(request.newpassword)
     return {}

@@ -1,6 +1,6 @@
 import { httpAddress } from '#/base/http-address'
 import { pushPage } from '#/common/navigation/navigator'
-import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { profileUtils } from '#/common/session/profile-utils'
 import { holderText } from '#/domains/purchases/card-holder'
 import { payOnPage } from '#/routes/insurances/pay-on-page'
 import { ValueRow } from '#/widgets/frame/value-row'
@@ -42,7 +42,7 @@ export function showDocument(policy: Policy, kind: '电子保单' | '电子发�
 
 /** Not every web view shows a PDF by itself; the file host has a page that does. */
 function inViewer(file: string) {
-  const host = profileNotifier.system?.fileurl
+  const host = profileUtils.profile.system?.fileurl
   if (!host || !httpAddress(host)) return file
   return new URL(`/pdfviewer/web/viewer.html?${new URLSearchParams({ file })}`, host).href
 }

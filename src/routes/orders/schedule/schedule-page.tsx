@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { addDays, today } from '#/base/dates/dates'
-import type { ScheduleDateTick } from '#/models/orders/work-schedule'
+import { ScheduleDateTick } from '#/models/orders/work-schedule'
 import { SearchBar } from '#/widgets/controls/search-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
 import { showDatePicker } from '#/widgets/pickers/datetime/date-picker'

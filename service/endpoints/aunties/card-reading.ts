@@ -1,7 +1,7 @@
-import { Refusal } from '../base/refusal'
-import { scanned } from '../data/aunties/unions'
-import { areaOfCard } from '../data/reference/areas'
-import type { Endpoints, Session } from '../endpoint'
+import { Refusal } from '../../base/refusal'
+import { scanned } from '../../data/aunties/unions'
+import { areaOfCard } from '../../data/reference/areas'
+import type { Endpoints, Session } from '../../endpoint'
 
 const { cardid, username } = scanned
 

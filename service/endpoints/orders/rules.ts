@@ -1,7 +1,7 @@
 import { nextNumber } from '../../base/memory'
-import { nextVisit } from '../../base/next-visit'
 import { find, remove } from '../../base/rows'
 import { now, timeOf } from '../../base/time'
+import { nextVisit } from '../../data/orders/next-visit'
 import {
   crewFrom,
   listedWorker,

@@ -5,7 +5,6 @@ import { find } from '../../base/rows'
 import { requireAdministrator } from '../../data/company/rights'
 import { stores } from '../../data/company/stores'
 import { type Account, accounts, accountsOfStore } from '../../data/money/accounts'
-import { subjects } from '../../data/money/subjects'
 import type { Endpoints, Session } from '../../endpoint'
 
 /** `storelist` names stores as "3,7". */
@@ -61,6 +60,4 @@ export const endpoints: Endpoints<Session> = {
     Object.assign(account, request, bindstore ? { storeids: idsOf(storelist) } : {})
     return {}
   },
-
-  'finance/typelist': (_, session) => paged(subjects(session)),
 }

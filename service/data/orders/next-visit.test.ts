@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
+import { timeOf } from '../../base/time'
 import { nextVisit } from './next-visit'
-import { timeOf } from './time'
 
 // All start on Wednesday, 3 January 2024.
 test.each([

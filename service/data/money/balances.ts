@@ -3,8 +3,8 @@ import { groupBy, sum } from '../../base/rows'
 import { hour, now } from '../../base/time'
 import type { Session } from '../../endpoint'
 import type { Customer } from '../customers/customers'
-import { fromBalance, type SaleOrder } from './order-records'
-import { saleOrders } from './sale-orders'
+import { fromBalance, type SaleOrder } from '../orders/order-records'
+import { saleOrders } from '../orders/sale-orders'
 
 /** A change of what a customer has prepaid, in cents: below 0 it is taken away. */
 export type Movement = {

@@ -4,7 +4,6 @@ import { nextNumber } from '../../base/memory'
 import { masked } from '../../base/mobile'
 import type { Paging } from '../../base/paging'
 import { paged } from '../../base/paging'
-import { listedPerson, type Query, query, urgencies } from '../../base/query'
 import { find, remove, statusTotal } from '../../base/rows'
 import { requireAdministrator } from '../../data/company/rights'
 import { staffOf } from '../../data/company/staff'
@@ -22,6 +21,7 @@ import {
 import { contracts } from '../../data/money/contracts'
 import { jobNames } from '../../data/orders/jobs'
 import { areaName } from '../../data/reference/areas'
+import { listedPerson, type Query, query, urgencies } from '../../data/register'
 import type { Endpoints, Session } from '../../endpoint'
 
 type ById = { id: string }

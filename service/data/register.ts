@@ -1,4 +1,6 @@
-import { masked } from './mobile'
+import { masked } from '../base/mobile'
+
+// What the register of aunties and that of customers have in common.
 
 /** What the keys of a request ask of a row; a key that is left out asks nothing. */
 export type Filters<Row> = Record<string, (row: Row, value: never) => boolean>

@@ -1,21 +1,8 @@
-import type { Paging } from '../../base/paging'
-import { paged } from '../../base/paging'
 import { find } from '../../base/rows'
-import { articles, articleTypes } from '../../data/promotion/articles'
 import { courses, courseTypes } from '../../data/promotion/courses'
-import { posters, posterTypes } from '../../data/promotion/posters'
 import type { Endpoints, Session } from '../../endpoint'
-
-type CategoryPage = Paging & { typeid?: number }
-
-function pageOf<Row extends { typeid: number }>(
-  rows: Row[],
-  { typeid, ...paging }: CategoryPage,
-  tell: (row: Row) => object,
-) {
-  const ofCategory = rows.filter(row => typeid === undefined || row.typeid === typeid)
-  return paged(ofCategory, paging, tell)
-}
+import type { CategoryPage } from './category-page'
+import { pageOf } from './category-page'
 
 type Course = (typeof courses)[number]
 
@@ -47,16 +34,10 @@ const listedSection = (
   freetype: Number(isFree),
 })
 
-const listedArticle = (
-  { unicode, title, picture, createtime }: ReturnType<typeof articles>[number],
-  { file }: Session,
-) => ({ unicode, title, thumburl: file(picture), createtime })
-
 const courseOf = (id: number) => find(courses, course => course.id === id, '课程不存在或已下架')
 
 const items = (texts: string[]) => texts.map(text => `<li>${text}</li>`).join('')
 
-/** Courses, articles and posters: the same for every agency. */
 export const endpoints: Endpoints<Session> = {
   'study/typelist': () => ({ list: courseTypes }),
 
@@ -91,28 +72,4 @@ export const endpoints: Endpoints<Session> = {
     minicodeurl: file(`codes/course-${courseOf(id).id}.svg`),
     path: `/pages/course/detail?id=${id}&from=${user.unicode}`,
   }),
-
-  'article/typelist': () => ({ list: articleTypes }),
-
-  'article/index': (request: CategoryPage, session) =>
-    pageOf(articles(), request, article => ({
-      ...listedArticle(article, session),
-      views: article.views,
-      sharetimes: article.sharetimes,
-    })),
-
-  'article/detail': ({ unicode }: { unicode: string }, session) => {
-    const article = find(articles(), article => article.unicode === unicode)
-    return { ...listedArticle(article, session), content: article.summary }
-  },
-
-  'poster/typelist': () => ({ list: posterTypes }),
-
-  'poster/index': (request: CategoryPage, { file }) =>
-    pageOf(posters, request, ({ id, postername }) => ({
-      id,
-      postername,
-      thumburl: file(`previews/${id}.svg`),
-      url: file(`posters/${id}.svg`),
-    })),
 }

@@ -1,4 +1,4 @@
-import type { Rule } from '../data/orders/order-records'
+import type { Rule } from './order-records'
 
 type Rhythm = Pick<
   Rule,

@@ -37,6 +37,8 @@ function partyOf<T extends { unicode: string; mobile: string }>(
 }
 
 export const endpoints: Endpoints<Session> = {
+  'finance/typelist': (_, session) => paged(subjects(session)),
+
   'finance/typeadd': ({ typename, inout, type }: NewSubject, session) => {
     const { typecode } = findOrAdd(
       subjects(session),

@@ -3,12 +3,12 @@ import { random } from '../../base/random'
 import { day, hour, now } from '../../base/time'
 import type { User } from '../company/staff'
 import type { Customer } from '../customers/customers'
-import { accounts } from '../money/accounts'
-import type { Booking } from '../money/books'
-import { contracts } from '../money/contracts'
+import { fromBalance } from '../orders/order-records'
+import { saleOrders } from '../orders/sale-orders'
+import { accounts } from './accounts'
 import { movements } from './balances'
-import { fromBalance } from './order-records'
-import { saleOrders } from './sale-orders'
+import type { Booking } from './books'
+import { contracts } from './contracts'
 
 type PastBooking = Booking & { user: User; createtime: number }
 

@@ -1,7 +1,7 @@
-import { Refusal } from '../base/refusal'
-import { codes } from '../data/company/codes'
-import { users } from '../data/company/staff'
-import type { Caller, Endpoints } from '../endpoint'
+import { Refusal } from '../../base/refusal'
+import { captchas } from '../../data/company/captchas'
+import { users } from '../../data/company/staff'
+import type { Caller, Endpoints } from '../../endpoint'
 
 export const openEndpoints: Endpoints<Caller> = {
   'sms/send': ({ mobile, event }: { mobile: string; event: string }) => {
@@ -10,7 +10,7 @@ export const openEndpoints: Endpoints<Caller> = {
     if (event === 'register' && known) throw new Refusal('该手机号码已注册')
     if (event === 'resetpwd' && !known) throw new Refusal('该手机号码尚未注册')
     const code = String(Math.floor(100000 + Math.random() * 900000))
-    codes().set(`${event} ${mobile}`, code)
+    captchas().set(`${event} ${mobile}`, code)
     console.info(`短信验证码 ${code} (${event} ${mobile})`)
     return {}
   },
