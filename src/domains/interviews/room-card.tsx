@@ -4,7 +4,7 @@ import { format } from '#/base/dates/dates'
 import type { Loaded } from '#/common/loading/use-load'
 import { push } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
-import { authorized } from '#/common/session/failures'
+import { authorized, failureText } from '#/common/session/failures'
 import type { Room } from '#/models/api/interview/room-content'
 import { DangerButton, PrimaryButton } from '#/widgets/controls/buttons'
 import { Spinner } from '#/widgets/controls/spinner'
@@ -38,7 +38,8 @@ function CreateRoom({ loaded, customerUnicode }: RoomCardProps) {
     setCreating(true)
     await authorized(interviewApi.createRoom({ customerUnicode })).then(
       created => created && loaded.reload(),
-      () => showToast('创建面试房间失败!'),
+      // This toast takes the place of the one that says why.
+      error => showToast(`${failureText(error)}\n创建面试房间失败!`),
     )
     setCreating(false)
   }

@@ -9,6 +9,7 @@ async function loadOpenRoom() {
 
 /** The user's open video room. As long as none could be loaded, there counts to be none. */
 export function useInterviewRoom(): Loaded<Room | undefined> {
-  const loaded = useLoad({ load: loadOpenRoom, on: ['interviewRoom'] })
+  // Nothing polls who is in it: that is renewed along with the interviews that stand beside it.
+  const loaded = useLoad({ load: loadOpenRoom, on: ['interviewRoom', 'interviews'] })
   return loaded.state === 'failed' ? { ...loaded, state: 'ready', data: undefined } : loaded
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { evaluateApi } from '#/api/evaluate-api'
+import { useNotifier } from '#/base/state/use-notifier'
 import { PagedList } from '#/common/loading/paged-list'
 import { push } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
@@ -25,7 +26,12 @@ export function AuntieBanLogsRoute({
         on: ['comments'],
       }),
   )
+  const isLoaded = useNotifier(
+    notes,
+    ({ state }) => state.rows.length > 0 || state.end === 'nothing',
+  )
 
+  const addNote = () => push('/evaluations/ban', { unicode, title: '添加黑名单记录' })
   const auntie = (
     <button
       type="button"
@@ -42,15 +48,15 @@ export function AuntieBanLogsRoute({
   return (
     <Screen
       header={<AppBar plain centerTitle title="黑名单记录" />}
-      footer={
-        <BottomButton
-          onPressed={() => push('/evaluations/ban', { unicode, title: '添加黑名单记录' })}
-        >
-          添加记录
-        </BottomButton>
-      }
+      footer={isLoaded && <BottomButton onPressed={addNote}>添加记录</BottomButton>}
     >
-      <PagedListView list={notes} header={auntie} gap={8}>
+      <PagedListView
+        list={notes}
+        header={isLoaded && auntie}
+        gap={8}
+        // Without notes her name stands alone.
+        placeholder={isLoaded ? false : undefined}
+      >
         {note => (
           <EvaluationItem
             evaluation={note}

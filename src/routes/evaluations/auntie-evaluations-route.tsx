@@ -18,7 +18,7 @@ import { EvaluationItem } from './evaluation-item'
 
 async function loadEvaluations(unicode: string) {
   const newest = async (type: number) =>
-    (await evaluateApi.evaluations({ page: 1, limit: 10, unicode, type })).list ?? []
+    (await evaluateApi.evaluations({ page: 1, limit: 10, unicode, type })).list
   return {
     remark: (await auntieApi.getRemark({ unicode })).remark,
     staff: await newest(evaluationTypes.staff),

@@ -42,7 +42,10 @@ const Evaluation = record({
 })
 export type Evaluation = ValueOf<typeof Evaluation>
 
-export const EvaluationListResponseContent = record({ total: integer, list: list(Evaluation) })
+export const EvaluationListResponseContent = record({
+  total: integer,
+  list: required(list(Evaluation)),
+})
 
 export const EvaluateRequestContent = record({
   unicode: required(text),
