@@ -33,7 +33,9 @@ export type Topic =
   | 'meetings'
   | 'messages'
   | 'orders'
-  /** Every list of the company that is kept for a while. */
+  /** The stores and the staff as they are kept for a while. */
+  | 'organisation'
+  /** Every other list of the company that is kept so. */
   | 'references'
   | 'revisits'
   /** Who is signed in, and with that the company. */

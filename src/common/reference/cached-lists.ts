@@ -14,6 +14,8 @@ export interface CacheOptions<T> {
   stored?: { key: PreferenceKey; kind: Kind<Lists<T>> }
   /** They are the same for every company, and outlast a sign-in. */
   isPublic?: boolean
+  /** With which others they are dropped when the user asks for that. */
+  group?: 'references' | 'organisation'
 }
 
 /**
@@ -27,10 +29,10 @@ export class CachedLists<T, K extends Key> {
 
   constructor(
     private readonly load: (request: K) => Promise<Lists<T>>,
-    { on = [], stored, isPublic }: CacheOptions<T> = {},
+    { on = [], stored, isPublic, group = 'references' }: CacheOptions<T> = {},
   ) {
     // From the start of the run: what is stored is older than the code that reads it.
-    this.#freshness = new Freshness(isPublic ? on : [...on, 'session', 'references'], 0)
+    this.#freshness = new Freshness(isPublic ? on : [...on, 'session', group], 0)
     this.#cache = new PersistableMemoryCache(stored)
     // At once, or stale lists that nobody asks for would be stored, and be back after a restart.
     if (stored) changes.subscribe(() => this.#freshness.isStale && this.clear())

@@ -5,7 +5,10 @@ import { pinyinStringComparator } from '#/models/values/sortable'
 import { CachedList } from './cached-list'
 import { loadPinyin } from './pinyin'
 
-const staffs = new CachedList(companyApi.queryStaff, { on: ['staff', 'stores'] })
+const staffs = new CachedList(companyApi.queryStaff, {
+  on: ['staff', 'stores'],
+  group: 'organisation',
+})
 
 async function getStaffs(isWanted: (staff: Staff) => boolean = () => true) {
   const rows = await staffs.get()

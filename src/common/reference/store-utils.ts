@@ -5,10 +5,11 @@ import { CachedList } from './cached-list'
 
 const storeTypes: Record<number, Store['type']> = { 0: 'branch', 1: 'main' }
 
-const stores = new CachedList(companyApi.stores, { on: ['stores', 'staff'] })
+const options = { on: ['stores', 'staff'], group: 'organisation' } as const
+const stores = new CachedList(companyApi.stores, options)
 const accessIds = new CachedList(
   async () => ({ list: (await userApi.getAccessStores()).storelist }),
-  { on: ['stores', 'staff'] },
+  options,
 )
 
 export const storeUtils = {

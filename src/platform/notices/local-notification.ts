@@ -16,6 +16,6 @@ export async function sendLocalNotification({ id, title, content, buildId }: Loc
   const { LocalNotifications } = await import('@capacitor/local-notifications')
   const group = String(buildId)
   await LocalNotifications.schedule({
-    notifications: [{ id, title, body: content, group, threadIdentifier: group }],
+    notifications: [{ id, title, body: content, group, threadIdentifier: group, badge: 0 }],
   })
 }

@@ -1,6 +1,6 @@
 import { push, pushAndClear } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
-import { clearCaches } from '#/common/reference/clear-caches'
+import { clearBasicsCaches } from '#/common/reference/clear-caches'
 import { districtUtils } from '#/common/reference/district-utils'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
@@ -19,7 +19,7 @@ const actions = {
   注销不登录: profileUtils.forgetToken,
   注销到登录: profileUtils.onLogout,
   清除基础信息缓存() {
-    clearCaches()
+    clearBasicsCaches()
     showToast('清除基础信息缓存成功')
   },
   清除地区信息缓存() {
