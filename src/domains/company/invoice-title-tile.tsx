@@ -13,10 +13,12 @@ export function invoiceTitles(store: StoreInfoResponseContent | undefined) {
 
 interface InvoiceTitleTileProps extends ChoiceTileProps<TitleItem> {
   titles: readonly TitleItem[]
+  /** The company's title is grey in the row, as it is among the choices. */
+  dimsCompanyTitle?: boolean
 }
 
 /** A row to choose in whose name an invoice is written. */
-export function InvoiceTitleTile({ titles, ...tile }: InvoiceTitleTileProps) {
+export function InvoiceTitleTile({ titles, dimsCompanyTitle, ...tile }: InvoiceTitleTileProps) {
   return (
     <ChoiceSingleTile
       {...tile}
@@ -24,7 +26,9 @@ export function InvoiceTitleTile({ titles, ...tile }: InvoiceTitleTileProps) {
       choices={titles}
       choiceFormatter={({ title = '' }) => title}
       valueFormatter={({ id, title }) => (
-        <span className={id === companyTitle.id ? 'text-hint' : ''}>{title}</span>
+        <span className={dimsCompanyTitle && id === companyTitle.id ? 'text-hint' : ''}>
+          {title}
+        </span>
       )}
       choiceBuilder={({ id, title, taxid }) => (
         <span className={`text-base ${id === companyTitle.id ? 'text-hint' : ''}`}>

@@ -84,6 +84,7 @@ export function BuyView({ helpAddress }: { helpAddress: string }) {
                   label="购买公司"
                   hintText="请选择购买公司"
                   titles={titles}
+                  dimsCompanyTitle
                   controller={title}
                 />
               )}
