@@ -1,13 +1,17 @@
-import { createServer, type Server } from 'node:http'
+import { once } from 'node:events'
+import { createServer, request, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { handle } from './http'
 
 let server: Server
 let address: string
+let handled: Promise<unknown>
 
 beforeAll(async () => {
-  server = createServer((request, response) => handle(request, response, 'key'))
+  server = createServer((request, response) => {
+    handled = handle(request, response, 'key')
+  })
   await new Promise<void>(resolve => server.listen(0, resolve))
   address = `http://localhost:${(server.address() as AddressInfo).port}`
 })
@@ -32,6 +36,14 @@ test('the next answer of an endpoint can be spoilt, any page may read it, and a 
   await post('/service/next', { drop: true })
   await post('/service/reset', {})
   expect((await post('/api/v1/user/info', {})).status).toBe(200)
+})
+
+test('an upload that the app gives up halfway is no error of the service', async () => {
+  const upload = request(`${address}/store/`, { method: 'POST' }).on('error', () => {})
+  upload.write('half')
+  await once(server, 'request')
+  upload.destroy()
+  await expect(handled).resolves.toBeDefined()
 })
 
 test.each([

@@ -36,8 +36,13 @@ export async function handle(
   const area = Object.keys(areas).find(area => pathname.startsWith(area)) ?? ''
   const path = pathname.slice(area.length)
   if (area.startsWith('/service/') && isFromElsewhere(request)) return response.writeHead(403).end()
+  function hungUp(error: unknown): Answer {
+    // The app has stopped waiting. That is no fault of the service, which Vite would lay over the page.
+    if (error === request.errored) return { drop: true }
+    throw error
+  }
   const isQuestion = request.method === 'OPTIONS'
-  const answer = isQuestion ? {} : await areas[area]?.(path, request, signingKey)
+  const answer = isQuestion ? {} : await areas[area]?.(path, request, signingKey).catch(hungUp)
   if (answer?.drop) return request.socket.destroy()
   response.writeHead(answer ? (answer.status ?? 200) : 404, {
     'access-control-allow-origin': '*',
