@@ -89,6 +89,15 @@ test.each([
   },
 )
 
+test('a file that the store kept without telling the service is sent anew, also after a lost answer', async () => {
+  answers = ['lost', 203, 409, 204]
+  const media = Media.upload(video)
+  for (const ends of ['failed', 'failed', 'failed', 'success']) {
+    expect(await attempt(media)).toBe(ends)
+  }
+  expect(media.remotePath).not.toBe(keys()[0])
+})
+
 test('a file whose save failed is saved again, but not sent again', async () => {
   const register = vi.fn().mockRejectedValueOnce(new Error('offline'))
   const media = Media.upload(video, { register })

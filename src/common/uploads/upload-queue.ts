@@ -50,9 +50,9 @@ async function store(task: UploadTask) {
       if (task.isStored === 'perhaps') return serverKey
       // Under this key every further attempt would be refused too.
       task.remotePath = undefined
-    } else if (error instanceof TransportError && error.kind !== 'status') {
-      task.isStored = 'perhaps'
     }
+    // An answered failure may leave a file of which the service was never told.
+    task.isStored = error instanceof TransportError && error.kind !== 'status' ? 'perhaps' : false
     throw error
   }
   return serverKey

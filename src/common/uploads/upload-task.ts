@@ -20,7 +20,7 @@ export class UploadTask extends Task<string> {
   progress?: number
   /** Its key in the store, from the first attempt on. */
   remotePath?: string
-  /** Whether the store has the file; "perhaps" after an attempt that got no answer. */
+  /** Whether the store has the file; "perhaps" when the last attempt got no answer. */
   isStored: boolean | 'perhaps' = false
 
   constructor(
