@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, openFeature, pickPhoto, requestsTo, test, toast } from '../support/app'
+import { expect, openFeature, pickPhoto, pullDown, requestsTo, test, toast } from '../support/app'
 import { field, topButton } from '../support/find'
 import { Phone } from '../support/phone'
 
@@ -53,7 +53,10 @@ test('a block lands where it was dropped, also on the site, and goes back when t
   page,
   service,
 }) => {
+  await service.next({ path: 'microsite/getAboutPageBlockList', status: 500 })
   await openBlocks(page)
+  await expect(topButton(page, '请重试')).toBeVisible()
+  await pullDown(page)
   const rows = page.getByText(/^(服务保障|我们擅长|联系我们)$/)
   async function expectOrder(...titles: string[]) {
     await expect(rows).toHaveText(titles)

@@ -5,9 +5,10 @@ import type { SortRequestContent } from '#/models/api/microsite/entry-content'
 import { AddButton } from '#/widgets/controls/bar-buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
-import { EmptyView, LoadView } from '#/widgets/frame/load-view'
+import { EmptyView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { OrderedRows } from '#/widgets/lists/ordered-rows'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import type { Move } from '#/widgets/lists/reorderable'
 import Handle from '~icons/ph/list'
 import type { Edited, EditorProps, Entry } from './entry-editor'
@@ -33,7 +34,7 @@ export function OrderedListScreen<T extends Entry>({
   children,
 }: OrderedListScreenProps<T>) {
   const loaded = useLoad({ load: async () => (await load()).list })
-  const { change } = loaded
+  const { data: entries, change } = loaded
 
   async function edit(entry?: T) {
     const edited = await pushPage<Edited<T>>(close => editor({ entry, close }))
@@ -52,25 +53,23 @@ export function OrderedListScreen<T extends Entry>({
   const addButton = <AddButton label="添加" onPressed={() => edit()} />
   return (
     <Screen header={<AppBar plain centerTitle title={title} actions={addButton} />}>
-      <LoadView loaded={loaded}>
-        {entries =>
-          entries.length ? (
-            <CardStack>
-              <OrderedRows
-                rows={entries}
-                keyOf={({ id }) => id}
-                save={saveMove}
-                onChanged={entries => change(() => entries)}
-              >
-                {entry => children(entry, () => edit(entry))}
-              </OrderedRows>
-              <p className="pointer-fine:hidden text-center text-hint text-xs">{hint}</p>
-            </CardStack>
-          ) : (
-            <EmptyView />
-          )
-        }
-      </LoadView>
+      {!entries ? (
+        <ReloadableView loaded={loaded} />
+      ) : entries.length ? (
+        <CardStack>
+          <OrderedRows
+            rows={entries}
+            keyOf={({ id }) => id}
+            save={saveMove}
+            onChanged={entries => change(() => entries)}
+          >
+            {entry => children(entry, () => edit(entry))}
+          </OrderedRows>
+          <p className="pointer-fine:hidden text-center text-hint text-xs">{hint}</p>
+        </CardStack>
+      ) : (
+        <EmptyView />
+      )}
     </Screen>
   )
 }

@@ -3,8 +3,8 @@ import type { Loaded } from '#/common/loading/use-load'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
-import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { type SaveOptions, saveForm } from './save-form'
 import type { Form } from './use-form'
 
@@ -82,7 +82,7 @@ export function PendingFormScreen<T>({
 }: PendingFormScreenProps<T>) {
   return (
     <Screen header={header}>
-      <LoadView loaded={loaded} />
+      <ReloadableView loaded={loaded} />
     </Screen>
   )
 }

@@ -15,7 +15,8 @@ interface ReloadableViewProps<T> {
   /** Shows a load that the screen has started as if it had been pulled. */
   refreshing?: boolean
   failureText?: string
-  children: (data: T) => ReactNode
+  /** Without them it stands in for a screen that cannot be pulled once it is there. */
+  children?: (data: T) => ReactNode
 }
 
 /** A `LoadView` that scrolls and can be pulled down: for details, and for lists without pages. */

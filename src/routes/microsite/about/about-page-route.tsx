@@ -10,8 +10,8 @@ import { FormGroup } from '#/widgets/form/form-group'
 import { LinkTile } from '#/widgets/form/link-tile'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
-import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { showLoading } from '#/widgets/overlays/dialogs'
 import { BlocksPage } from './blocks-page'
 
@@ -20,16 +20,16 @@ export function MicroSiteAboutPageRoute() {
   const page = useLoad({ load: micrositeApi.getAboutPage })
   return (
     <Screen header={<AppBar plain centerTitle title="微网站联系我们页" />}>
-      <LoadView loaded={page}>
-        {({ bannerImage }) => (
-          <CardStack>
-            <FormGroup>
-              <BannerTile stored={bannerImage} />
-              <LinkTile label="微网站联系我们页设置" onPressed={() => pushPage(<BlocksPage />)} />
-            </FormGroup>
-          </CardStack>
-        )}
-      </LoadView>
+      {page.data ? (
+        <CardStack>
+          <FormGroup>
+            <BannerTile stored={page.data.bannerImage} />
+            <LinkTile label="微网站联系我们页设置" onPressed={() => pushPage(<BlocksPage />)} />
+          </FormGroup>
+        </CardStack>
+      ) : (
+        <ReloadableView loaded={page} />
+      )}
     </Screen>
   )
 }
