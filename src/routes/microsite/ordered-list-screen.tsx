@@ -15,8 +15,6 @@ import type { Edited, EditorProps, Entry } from './entry-editor'
 
 interface OrderedListScreenProps<T> {
   title: string
-  /** Names the gestures, which no row shows. */
-  hint: string
   load: () => Promise<{ list: T[] }>
   sort: (move: SortRequestContent) => Promise<object>
   editor: (props: EditorProps<T>) => ReactElement
@@ -27,7 +25,6 @@ interface OrderedListScreenProps<T> {
 /** Entries in the order that the user drags them into. Loads once, and takes changes over as they are made. */
 export function OrderedListScreen<T extends Entry>({
   title,
-  hint,
   load,
   sort,
   editor,
@@ -65,7 +62,6 @@ export function OrderedListScreen<T extends Entry>({
           >
             {entry => children(entry, () => edit(entry))}
           </OrderedRows>
-          <p className="pointer-fine:hidden text-center text-hint text-xs">{hint}</p>
         </CardStack>
       ) : (
         <EmptyView />

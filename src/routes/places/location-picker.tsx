@@ -52,9 +52,7 @@ function LocationPicker({ provider, point, close }: LocationPickerProps) {
         className="h-[66.67vw] max-h-[45%] shrink-0"
         onReady={map => search.start(map)}
         onMoved={center => search.onMoved(center)}
-      >
-        <i className="pointer-events-none absolute inset-0 m-auto size-3.5 rounded-full border-2 border-card bg-accent shadow" />
-      </MapArea>
+      />
       <PlaceList search={search} onPicked={pick} />
     </>
   )

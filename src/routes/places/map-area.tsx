@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react'
+import { useRef } from 'react'
 import { useOnOpen } from '#/base/use-on-open'
 import type { LatLng } from '#/models/places/location-info'
 import type { MapProvider, MapView } from '#/platform/maps/map-provider'
@@ -11,12 +11,10 @@ interface MapAreaProps {
   onReady?: (map: MapView) => void
   onMoved?: (center: LatLng) => void
   className: string
-  /** Lies above the map. */
-  children?: ReactNode
 }
 
 /** A map with the phone's position on it. It keeps the properties that it was opened with. */
-export function MapArea({ provider, point, onReady, onMoved, className, children }: MapAreaProps) {
+export function MapArea({ provider, point, onReady, onMoved, className }: MapAreaProps) {
   const container = useRef<HTMLDivElement>(null)
 
   useOnOpen(() => {
@@ -53,7 +51,6 @@ export function MapArea({ provider, point, onReady, onMoved, className, children
         {/* AMap sets the position of its container, so this one cannot be placed by it. */}
         <div ref={container} className="size-full" />
       </div>
-      {children}
     </div>
   )
 }

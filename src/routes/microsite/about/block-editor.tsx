@@ -5,9 +5,13 @@ import { type EditorProps, EntryEditor } from '#/routes/microsite/entry-editor'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
-import { blockLook } from './block-look'
 
 const types = Object.values(blockTypes)
+
+function typeName(type: number) {
+  if (type === blockTypes.contact) return '联系我们'
+  return type === blockTypes.carousel ? '轮播展示' : '宫格展示'
+}
 
 export function BlockEditor({ entry, close }: EditorProps<Block>) {
   const form = useForm<Omit<Block, 'id'>>({
@@ -32,7 +36,7 @@ export function BlockEditor({ entry, close }: EditorProps<Block>) {
         label="类型"
         required
         choices={types}
-        choiceFormatter={type => blockLook(type).name}
+        choiceFormatter={typeName}
         controller={form.rows.type}
       />
       <StringInputTile label="标题" required controller={form.rows.title} />

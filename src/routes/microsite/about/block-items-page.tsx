@@ -11,7 +11,6 @@ export function BlockItemsPage({ blockId }: { blockId: number }) {
   return (
     <OrderedListScreen
       title="模块子项"
-      hint="长按拖动排序，左滑编辑"
       load={() => micrositeApi.getAboutPageBlockItemList({ blockId })}
       sort={micrositeApi.sortAboutPageBlockItem}
       editor={props => <BlockItemEditor {...props} blockId={blockId} />}

@@ -6,13 +6,11 @@ import { CardTap } from '#/widgets/frame/card'
 import { SlidableRow } from '#/widgets/lists/slidable-row'
 import { BlockEditor } from './block-editor'
 import { BlockItemsPage } from './block-items-page'
-import { blockLook } from './block-look'
 
 export function BlocksPage() {
   return (
     <OrderedListScreen
       title="微网站联系我们页模块"
-      hint="长按拖动排序，左滑编辑"
       load={micrositeApi.getAboutPageBlockList}
       sort={micrositeApi.sortAboutPageBlock}
       editor={props => <BlockEditor {...props} />}
@@ -27,15 +25,13 @@ export function BlocksPage() {
 }
 
 function BlockRow({ block: { id, type, title } }: { block: Block }) {
-  const { Icon } = blockLook(type)
   return (
     <EntryRow>
       {/* A contact block shows the company's own data, and has no items. */}
       {type !== blockTypes.contact && (
         <CardTap label={title} onPressed={() => pushPage(<BlockItemsPage blockId={id} />)} />
       )}
-      <Icon className="size-9 shrink-0 rounded-lg bg-accent/10 p-2 text-accent" />
-      <span className="wrap-anywhere text-base">{title}</span>
+      <span className="wrap-anywhere flex min-h-9 items-center text-base">{title}</span>
     </EntryRow>
   )
 }

@@ -15,7 +15,6 @@ export function MicroSiteAdvSettingsRoute() {
   return (
     <OrderedListScreen
       title="微网站首页广告"
-      hint="长按拖动排序"
       load={companyApi.getMicroSiteAdvList}
       sort={companyApi.sortMicroSiteAdv}
       editor={props => <AdvEditor {...props} />}
