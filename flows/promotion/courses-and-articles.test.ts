@@ -28,6 +28,25 @@ test('the newest category wins, and one that fails shows no rows of another', as
   expect(asked).toEqual(Array(2).fill({ typeid: 4, page: 1, limit: 10 }))
 })
 
+test('a cover that failed is loaded again by a tap on it, and then opens its course', async ({
+  page,
+  service,
+}) => {
+  const thumburl = `${service.address}late.png`
+  await page.context().route(thumburl, route => route.abort())
+  await service.next({ path: 'study/index', data: { list: [{ id: 1, title: '护理', thumburl }] } })
+  await openFeature(page, '在线培训')
+  const reload = topButton(page, '重新加载')
+  await expect(reload).toBeVisible()
+  await page
+    .context()
+    .route(thumburl, route => route.fulfill({ path: 'src/widgets/share/home.png' }))
+  await reload.tap()
+  await expect(reload).toBeHidden()
+  await topButton(page, '护理').tap({ position: { x: 60, y: 50 } })
+  await expect(page.getByRole('tab', { name: '课程介绍' })).toBeVisible()
+})
+
 test('a section’s video waits, plays, seeks, and stops on leaving', async ({ page }) => {
   await openFeature(page, '在线培训')
   await topButton(page, '新生儿日常护理').tap()
@@ -72,7 +91,8 @@ test('an article counts its age, and its link goes without the app’s version',
   const list = [{ unicode: 'W1002', title: '厨房油污', views: 7, createtime }]
   await service.next({ path: 'article/index', data: { total: 1, list } })
   await openFeature(page, '宣传文章')
-  const row = page.getByRole('button', { name: /厨房油污.*阅读 ?52 分享 ?45$/ })
+  await expect(page.getByText('阅读52分享45')).toBeVisible()
+  const row = topButton(page, '厨房油污')
   await row.tap()
   await expect(page.frameLocator('iframe').getByText('先敷后擦')).toBeVisible()
 

@@ -3,10 +3,9 @@ import { moment2 } from '#/base/dates/relative-dates'
 import { pushPage } from '#/common/navigation/navigator'
 import { CategoryScreen } from '#/domains/promotion/category-screen'
 import type { Article } from '#/models/api/article/article-content'
-import { Card } from '#/widgets/frame/card'
+import { Card, CardTap } from '#/widgets/frame/card'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import Eye from '~icons/ph/eye'
-import Picture from '~icons/ph/image'
 import Share from '~icons/ph/share-network'
 import { ArticleDetailsRoute } from './article-details-route'
 
@@ -28,10 +27,11 @@ function ArticleItem({ article }: { article: Article }) {
   const { unicode, title, thumburl, views, sharetimes, createtime } = article
   const added = addedCount(createtime)
   return (
-    <Card
-      className="flex gap-2"
-      onPressed={() => pushPage(<ArticleDetailsRoute unicode={unicode} />)}
-    >
+    <Card className="relative flex gap-2">
+      <CardTap
+        label={title}
+        onPressed={() => pushPage(<ArticleDetailsRoute unicode={unicode} />)}
+      />
       <span className="flex min-w-0 flex-1 flex-col justify-between gap-1">
         <span className="line-clamp-2 font-medium text-base">{title}</span>
         <span className="flex flex-wrap justify-between gap-x-2 text-hint text-xs">
@@ -46,11 +46,7 @@ function ArticleItem({ article }: { article: Article }) {
           </span>
         </span>
       </span>
-      <NetworkPicture
-        address={thumburl}
-        className="h-22.5 w-30 rounded-md"
-        fallback={<Picture className="size-4" />}
-      />
+      <NetworkPicture address={thumburl} className="pointer-events-none h-22.5 w-30 rounded-md" />
     </Card>
   )
 }

@@ -3,9 +3,8 @@ import { pushPage } from '#/common/navigation/navigator'
 import { CategoryScreen } from '#/domains/promotion/category-screen'
 import type { Poster } from '#/models/api/poster/poster-list-content'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
-import { Card } from '#/widgets/frame/card'
+import { Card, CardTap } from '#/widgets/frame/card'
 import { NetworkPicture } from '#/widgets/media/network-picture'
-import Picture from '~icons/ph/image'
 import { PosterDetailsRoute } from './designer/poster-details-route'
 
 /** The backgrounds to make a poster on. */
@@ -20,17 +19,16 @@ export function PostersRoute() {
       columns={3}
     >
       {({ postername = '', thumburl, url }) => (
-        <Card
-          isFlush
-          className="flex flex-col"
-          onPressed={() => pushPage(<PosterDetailsRoute address={url} />)}
-        >
+        <Card isFlush className="relative flex aspect-7/10 flex-col">
+          <CardTap
+            label={postername}
+            onPressed={() => pushPage(<PosterDetailsRoute address={url} />)}
+          />
           <NetworkPicture
             address={thumburl}
-            className="aspect-7/10 w-full"
-            fallback={<Picture className="size-4" />}
+            className="pointer-events-none w-full flex-1 [&>img]:object-top"
           />
-          <span className="w-full p-1.5 text-center">
+          <span className="w-full p-1 text-center">
             <AutoSizeText>{postername}</AutoSizeText>
           </span>
         </Card>

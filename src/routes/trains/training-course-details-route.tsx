@@ -6,6 +6,7 @@ import { pushPage } from '#/common/navigation/navigator'
 import type { CourseCatalog, CourseDetailsResponseContent } from '#/models/api/train/course-content'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
+import { CardTap } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { TabBar } from '#/widgets/frame/tab-bar'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
@@ -78,25 +79,26 @@ function CourseCatalogItem({ section }: { section: CourseCatalog }) {
   const isFree = freetype === 1
   return (
     <li className="relative flex items-center gap-3 p-3">
-      <div className="relative flex overflow-clip rounded-md">
-        <NetworkPicture address={thumburl} className="aspect-video w-30" fallback={<i />} />
+      <CardTap label={title} onPressed={() => pushPage(<TrainingSectionDetailsRoute id={id} />)} />
+      <NetworkPicture
+        address={thumburl}
+        className="pointer-events-none aspect-video w-30 rounded-md"
+      >
         <span className="absolute inset-0 flex items-center justify-center bg-black/20 text-white">
           <PlayCircle className="size-9" />
         </span>
-        <span
-          className={`absolute top-0 left-0 rounded-br-md bg-card px-1.5 text-xs ${isFree ? 'text-success' : 'text-danger'}`}
-        >
-          {isFree ? '免费' : '收费'}
+        <span className="absolute top-0 left-0 flex overflow-clip rounded-br-md bg-card text-xs">
+          <span
+            className={`px-1.5 ${isFree ? 'bg-success/10 text-success' : 'bg-danger/10 text-danger'}`}
+          >
+            {isFree ? '免费' : '收费'}
+          </span>
         </span>
+      </NetworkPicture>
+      <div className="flex min-w-0 flex-1 flex-col gap-1">
+        <p className="line-clamp-2 text-base">{title}</p>
+        <p className="text-hint">{duration}</p>
       </div>
-      <button
-        type="button"
-        className="flex min-w-0 flex-1 flex-col gap-1 text-left after:absolute after:inset-0 active:after:bg-hint/10"
-        onClick={() => pushPage(<TrainingSectionDetailsRoute id={id} />)}
-      >
-        <span className="line-clamp-2 text-base">{title}</span>
-        <span className="text-hint">{duration}</span>
-      </button>
     </li>
   )
 }

@@ -3,7 +3,7 @@ import { pushPage } from '#/common/navigation/navigator'
 import { CategoryScreen } from '#/domains/promotion/category-screen'
 import type { Course } from '#/models/api/train/course-content'
 import { DangerButton } from '#/widgets/controls/buttons'
-import { Card } from '#/widgets/frame/card'
+import { Card, CardTap } from '#/widgets/frame/card'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import { TrainingCourseDetailsRoute } from './training-course-details-route'
 import { shareCourse } from './training-course-share-route'
@@ -26,15 +26,10 @@ function CourseItem({ course }: { course: Course }) {
   const { id, title, subtitle, classcount, thumburl } = course
   return (
     <Card className="relative flex items-center gap-2">
-      <NetworkPicture address={thumburl} className="h-21 w-30 rounded-md" />
+      <CardTap label={title} onPressed={() => pushPage(<TrainingCourseDetailsRoute id={id} />)} />
+      <NetworkPicture address={thumburl} className="pointer-events-none h-21 w-30 rounded-md" />
       <div className="flex min-w-0 flex-1 flex-col gap-0.5">
-        <button
-          type="button"
-          className="text-left font-medium text-base after:absolute after:inset-0 active:after:bg-hint/10"
-          onClick={() => pushPage(<TrainingCourseDetailsRoute id={id} />)}
-        >
-          <span className="line-clamp-2">{title}</span>
-        </button>
+        <p className="line-clamp-2 font-medium text-base">{title}</p>
         <p className="truncate text-hint">{subtitle}</p>
         <div className="flex items-center justify-between pt-1">
           <span className="whitespace-nowrap text-success">{classcount}课时</span>

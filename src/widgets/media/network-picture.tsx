@@ -6,10 +6,12 @@ import Image from '~icons/ph/image'
 interface NetworkPictureProps {
   address?: string
   fit?: 'cover' | 'contain'
-  /** Its size, which it has from the start, and its corners. */
+  /** Its size, which it has from the start, and its corners; above a `CardTap`, `pointer-events-none`. */
   className: string
   /** Stands there when there is no picture or it fails, in place of the way to load it again. */
   fallback?: ReactNode
+  /** Lies on the picture, but not on what stands there while it is slow or has failed. */
+  children?: ReactNode
 }
 
 /** A picture from the network, or from what the phone keeps of those shown before. */
@@ -18,6 +20,7 @@ export function NetworkPicture({
   fit = 'cover',
   className,
   fallback,
+  children,
 }: NetworkPictureProps) {
   const [attempt, setAttempt] = useState(0)
   return (
@@ -32,7 +35,9 @@ export function NetworkPicture({
           anew={attempt > 0}
           fallback={fallback}
           onReload={() => setAttempt(attempt + 1)}
-        />
+        >
+          {children}
+        </Loader>
       ) : (
         (fallback ?? <Image className="size-4" />)
       )}
@@ -46,9 +51,10 @@ interface LoaderProps {
   anew: boolean
   fallback?: ReactNode
   onReload: () => void
+  children?: ReactNode
 }
 
-function Loader({ address, className, anew, fallback, onReload }: LoaderProps) {
+function Loader({ address, className, anew, fallback, onReload, children }: LoaderProps) {
   const image = useRef<HTMLImageElement>(null)
   const [source] = useState(() => (anew ? undefined : shownSource(address)))
   const [notice, setNotice] = useState<'loading' | 'failed'>()
@@ -81,7 +87,11 @@ function Loader({ address, className, anew, fallback, onReload }: LoaderProps) {
   if (notice === 'failed') {
     if (fallback) return fallback
     return (
-      <button type="button" className={`${noticeLook} text-danger`} onClick={reload}>
+      <button
+        type="button"
+        className={`${noticeLook} pointer-events-auto text-danger`}
+        onClick={reload}
+      >
         <ArrowClockwise className="size-4" />
         <span className={noticeText}>重新加载</span>
       </button>
@@ -104,6 +114,7 @@ function Loader({ address, className, anew, fallback, onReload }: LoaderProps) {
         className={`absolute inset-0 size-full not-[[src]]:invisible ${className}`}
         onError={() => setNotice('failed')}
       />
+      {!notice && children}
     </>
   )
 }

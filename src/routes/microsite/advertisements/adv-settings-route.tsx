@@ -31,7 +31,6 @@ function AdvRow({ adv, onEdit }: { adv: MicrositeAdv; onEdit: () => void }) {
       <CardTap label={`编辑${title}`} onPressed={onEdit} />
       <MediaPreviewer
         media={Media.remote({ remotePath: url, remoteThumbPath: thumbUrl })}
-        fallback="?"
         className="size-12.5 rounded-full"
       />
       <div className="wrap-anywhere flex flex-col gap-0.5">

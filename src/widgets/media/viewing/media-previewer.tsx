@@ -20,7 +20,7 @@ export function MediaPreviewer({ className, onPressed, ...thumb }: MediaPreviewe
         onClick={onPressed ?? (() => enterFullscreen(media))}
       />
       {/* Only "重新加载" takes a tap, and leaves a rim: a picture that is gone for good can still be deleted. */}
-      <span className="pointer-events-none rounded-[inherit] [&_button]:pointer-events-auto [&_button]:inset-y-1/5">
+      <span className="pointer-events-none rounded-[inherit] [&_button]:inset-y-1/5">
         <MediaThumb {...thumb} />
       </span>
     </span>
