@@ -9,11 +9,17 @@ export type Background = Size & { source: string }
 interface PosterBackgroundProps {
   address?: string
   failureText: string
+  loading?: ReactNode
   children: (background: Background) => ReactNode
 }
 
 /** Loads the picture that a poster is made on: its shape is the poster's. */
-export function PosterBackground({ address, failureText, children }: PosterBackgroundProps) {
+export function PosterBackground({
+  address,
+  failureText,
+  loading = <LoadingView />,
+  children,
+}: PosterBackgroundProps) {
   const [attempt, setAttempt] = useState(0)
   const [background, setBackground] = useState<Background | 'failed'>()
 
@@ -31,7 +37,7 @@ export function PosterBackground({ address, failureText, children }: PosterBackg
     setAttempt(attempt + 1)
   }
 
-  if (!background) return <LoadingView />
+  if (!background) return loading
   if (background !== 'failed') return children(background)
   return (
     <div className="m-auto flex flex-col text-center text-xl">

@@ -23,7 +23,7 @@ export function CoursePoster({
     <div className="m-auto min-w-0">
       <div
         ref={ref}
-        className="light relative max-w-full text-body text-xs leading-4"
+        className="light relative max-w-full text-body text-sm leading-4"
         style={{ width: Math.round((400 * width) / height) }}
       >
         <img src={source} alt="" className="max-h-100 w-full object-cover" />

@@ -4,8 +4,8 @@ import { isWhiteSpaceOrNull } from '#/base/texts'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { showToast } from '#/common/navigation/toast'
+import { PrimaryButton, SuccessButton } from '#/widgets/controls/buttons'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
-import { PickerBar } from '#/widgets/overlays/bottom-popup'
 import { Swatches, showColorPicker } from '#/widgets/pickers/color-picker'
 import { type DraggableData, type DraggableText, smallestScale } from './draggable-data'
 
@@ -28,7 +28,14 @@ function ItemEditor({ item, close }: { item: TextItem; close: Close<TextItem> })
 
   return (
     <BottomPanel label="编辑文字">
-      <PickerBar onCancel={() => close()} onConfirm={confirm} />
+      <div className="grid shrink-0 grid-cols-2 gap-2 border-line border-b px-3 py-2">
+        <PrimaryButton buttonType="outline" onPressed={() => close()}>
+          取消
+        </PrimaryButton>
+        <SuccessButton buttonType="outline" onPressed={confirm}>
+          确定
+        </SuccessButton>
+      </div>
       <div className="min-h-0 divide-y divide-line overflow-y-auto overscroll-contain px-3">
         <label className="flex flex-col gap-1 py-2 text-base">
           文字内容：

@@ -4,6 +4,7 @@ import { PosterBackground } from '#/domains/promotion/poster-background'
 import { getPosterImageBinary } from '#/domains/promotion/poster-image'
 import { useSender } from '#/domains/promotion/sender'
 import { SuccessButton } from '#/widgets/controls/buttons'
+import { LoadingView } from '#/widgets/frame/load-view'
 import { DarkScreen } from '#/widgets/media/dark-screen'
 import { PosterDesigner } from './poster-designer'
 import { PosterShareRoute } from './poster-share-route'
@@ -23,7 +24,15 @@ export function PosterDetailsRoute({ address }: { address?: string }) {
         </SuccessButton>
       }
     >
-      <PosterBackground address={address} failureText="宣传海报图片加载失败!">
+      <PosterBackground
+        address={address}
+        failureText="宣传海报图片加载失败!"
+        loading={
+          <div className="light rounded-card bg-card">
+            <LoadingView />
+          </div>
+        }
+      >
         {background => <PosterDesigner ref={canvas} background={background} sender={sender} />}
       </PosterBackground>
     </DarkScreen>
