@@ -18,3 +18,6 @@ export const look: 'ios' | 'material' =
   isIos || (platform === 'web' && /iPhone|iPad/.test(globalThis.navigator?.userAgent))
     ? 'ios'
     : 'material'
+
+/** Whether the app has its dark colours at the moment. */
+export const isDark = () => document.documentElement.classList.contains('dark')

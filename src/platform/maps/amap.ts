@@ -1,6 +1,7 @@
 import AMapLoader from '@amap/amap-jsapi-loader'
 import { TransportError } from '#/api/client/api-exceptions'
 import type { LatLng } from '#/models/places/location-info'
+import { isDark } from '#/platform/platform'
 import type * as Wire from './amap-types'
 import type { MapOptions, MapProvider, MapView, Paging, Place } from './map-provider'
 import { currentPosition } from './position'
@@ -61,11 +62,10 @@ async function loadScript(): Promise<Wire.AMap> {
 }
 
 function createMap(amap: Wire.AMap, container: HTMLElement, options: MapOptions): MapView {
-  const isDark = document.documentElement.classList.contains('dark')
   const map = new amap.Map(container, {
     zoom: options.zoom,
     center: options.center && positionOf(options.center),
-    mapStyle: `amap://styles/${isDark ? 'dark' : 'normal'}`,
+    mapStyle: `amap://styles/${isDark() ? 'dark' : 'normal'}`,
     rotateEnable: false,
   })
   const center = () => pointOf(map.getCenter())

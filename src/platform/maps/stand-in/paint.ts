@@ -1,3 +1,4 @@
+import { isDark } from '#/platform/platform'
 import {
   avenueName,
   type Block,
@@ -52,7 +53,7 @@ export function paint(canvas: HTMLCanvasElement, { center, scale, markers, me }:
   const { clientWidth: width, clientHeight: height } = canvas
   const pen = canvas.getContext('2d')
   if (!pen || !width) return
-  const colors = document.documentElement.classList.contains('dark') ? dark : light
+  const colors = isDark() ? dark : light
   canvas.width = width * devicePixelRatio
   canvas.height = height * devicePixelRatio
   pen.fillStyle = colors.ground

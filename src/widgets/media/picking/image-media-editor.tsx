@@ -12,6 +12,7 @@ import { reencode } from '#/base/pictures/reencode'
 import { useObjectUrl } from '#/base/pictures/use-object-url'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
+import { isDark } from '#/platform/platform'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { Spinner } from '#/widgets/controls/spinner'
 import { DarkScreen, Tool } from '#/widgets/media/dark-screen'
@@ -59,7 +60,13 @@ function ImageMediaEditor({ file, cropRatio, close }: ImageMediaEditorProps) {
     <DarkScreen
       title="编辑图片"
       actions={
-        <PrimaryButton size="small" className="mr-2" disabled={!edit} onPressed={save}>
+        <PrimaryButton
+          buttonType={isDark() ? 'outline' : 'flat'}
+          size="small"
+          className="mr-2"
+          disabled={!edit}
+          onPressed={save}
+        >
           完成
         </PrimaryButton>
       }
