@@ -18,7 +18,7 @@ export function MediaPicker({ className, onPressed, children }: MediaPickerProps
       className={`flex shrink-0 flex-col items-center justify-center overflow-hidden whitespace-pre-line rounded-[5px] border border-accent border-dashed text-center text-accent active:bg-accent/10 ${className}`}
       onClick={onPressed}
     >
-      {children ?? <Plus className="size-18 max-h-full max-w-full" />}
+      {children ?? <Plus className="size-18 max-h-full max-w-full p-2" />}
     </button>
   )
 }
