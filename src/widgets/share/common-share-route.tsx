@@ -30,6 +30,7 @@ interface LinkToShare {
   hasThumbnail?: boolean
   albumCaption?: string
   copyCaption?: string
+  scrolls?: boolean
   /** Unless false, a text message that cannot be opened goes to the clipboard. */
   copiesFailedSms?: boolean
   /** What developers can copy, if not all of the above. */
@@ -48,6 +49,7 @@ export function shareUrl({
   hasThumbnail = true,
   albumCaption,
   copyCaption = '复制链接',
+  scrolls,
   copiesFailedSms,
   debugText = [wxTitle, wxDescription, wxUrlImage, smsLink(smsContent), wxUrl].join(' '),
 }: LinkToShare) {
@@ -60,6 +62,7 @@ export function shareUrl({
     copied: wxUrl,
     qrcodeLogo: hasQrcodeLogo ? wxUrlImage : undefined,
     albumCaption,
+    scrolls,
     copying: [copyCaption, shareLogos.link, '复制链接成功'],
     debugText,
     shareToWeChat: async scene =>
@@ -103,6 +106,7 @@ interface CommonShareRouteProps {
   /** Address of the picture in the middle of the QR code. */
   qrcodeLogo?: string
   albumCaption?: string
+  scrolls?: boolean
 }
 
 const open = (props: CommonShareRouteProps) => pushPopup(<CommonShareRoute {...props} />)
@@ -118,6 +122,7 @@ function CommonShareRoute({
   shareToWeChat,
   qrcodeLogo,
   albumCaption = '保存二维码',
+  scrolls,
 }: CommonShareRouteProps) {
   const { close } = useEntry()
 
@@ -178,6 +183,7 @@ function CommonShareRoute({
     <LogoPanel
       label="分享"
       title={title}
+      scrolls={scrolls}
       cells={cells.filter(({ action }) => (action ? actions.includes(action) : debugMode))}
     />
   )
