@@ -47,9 +47,6 @@ async function loadJobs() {
 }
 let isOnline = false
 
-const ages = Array.from({ length: 41 }, (_, index) => 20 + index)
-const salaries = Array.from({ length: 20 }, (_, index) => index * 500)
-
 const values = {
   name: new ValueController('王秀英'),
   /** No longer among the choices. */
@@ -169,8 +166,8 @@ export const sections = {
         formatString="yyyy年MM月dd日"
         controller={values.period}
       />
-      <ChoiceAgeRangeTile label="年龄要求" hintText="请输入年龄要求" choices={ages} />
-      <ChoiceSalaryRangeTile label="月工资范围" hintText="请输入月工资范围" choices={salaries} />
+      <ChoiceAgeRangeTile label="年龄要求" hintText="请输入年龄要求" />
+      <ChoiceSalaryRangeTile label="月工资范围" hintText="请输入月工资范围" />
     </div>
   ),
   标签行: () => (

@@ -199,7 +199,7 @@ test('a follow-up outlasts a failure, and its status holds in header, photos and
   await page.getByRole('button', { name: '欧阳女士', exact: true }).tap()
   async function pickStatus(name: string) {
     await page.getByRole('button', { name: '待跟进', exact: true }).last().tap()
-    await page.getByRole('menuitem', { name }).tap()
+    await page.getByRole('menuitemradio', { name }).tap()
   }
 
   await service.next({ path: 'customer/contactsave', ...busy, times: 2 })

@@ -5,14 +5,20 @@ import { authorized } from '#/common/session/failures'
 
 type Key = string | number | undefined
 
-interface Page<Row> {
+/** Which rows are asked for; pages count from 1. */
+export interface Paging {
+  page: number
+  limit: number
+}
+
+export interface Page<Row> {
   total?: number
   list?: readonly Row[]
 }
 
 interface PagedListOptions<Row, Query> {
   /** Asks the service for one page. */
-  load: (request: { page: number; limit: number; query: Query }) => Promise<Page<Row>>
+  load: (request: Paging & { query: Query }) => Promise<Page<Row>>
   /** Tells rows apart. Those without an identifier go by their place: `(_, place) => place`. */
   keyOf: (row: Row, place: number) => Key
   query?: Query
@@ -146,20 +152,20 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
 
       const { rows, start, total, isFull } = answer
       // Totals that mean something else, or the same page over and over, must not keep it going.
-      const look = `${rows[0]?.[0]} of ${total}`
-      const isMoved = start > this.#next || (total !== this.#total && !seen.includes(look))
+      const signature = `${rows[0]?.[0]} of ${total}`
+      const isMoved = start > this.#next || (total !== this.#total && !seen.includes(signature))
       const isConnected = start === 0 || rows.some(([key]) => this.#rows.has(key))
       // Rows have gone from above: some of this page may have slipped into the one before.
       if (isMoved && !isConnected) page--
       else {
         this.#add(answer)
         const isLonger = this.#rows.size > held
-        if (isLonger || !isFull || look === seen.at(-1)) {
+        if (isLonger || !isFull || signature === seen.at(-1)) {
           return this.#settle(isLonger && isFull ? 'more' : 'nothing')
         }
         page++
       }
-      seen.push(look)
+      seen.push(signature)
     }
   }
 

@@ -1,11 +1,8 @@
-interface Paging {
-  page: number
-  limit: number
-}
+import type { Page, Paging } from './paged-list'
 
 /** For a list that the service cannot search: one large page has all rows to look through. */
 export async function searchHere<Row>(
-  load: (paging: Paging) => Promise<{ list?: readonly Row[] }>,
+  load: (paging: Paging) => Promise<Page<Row>>,
   { page }: Paging,
   matches: (row: Row) => boolean | undefined,
 ) {

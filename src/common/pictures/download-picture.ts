@@ -29,11 +29,14 @@ async function askPage(port: MessagePort, address: string) {
   port1.close()
   if (!data) throw new Error(`No answer from ${address}`)
   const bytes = Uint8Array.from(atob(data.base64), character => character.charCodeAt(0))
-  return new Response(bytes, { status: data.status, headers: pick(data.headers) })
+  return new Response(bytes, { status: data.status, headers: neededHeaders(data.headers) })
 }
 
 /** The others may hold what a `Response` refuses, such as Chinese file names. */
-function pick({ 'content-type': type = '', 'cache-control': cache = '' }: Download['headers']) {
+function neededHeaders({
+  'content-type': type = '',
+  'cache-control': cache = '',
+}: Download['headers']) {
   return { 'content-type': type, 'cache-control': cache }
 }
 

@@ -31,7 +31,7 @@ export class CachedLists<T, K extends Key> {
     private readonly load: (request: K) => Promise<Lists<T>>,
     { on = [], stored, isPublic, group = 'references' }: CacheOptions<T> = {},
   ) {
-    // From the start of the run: what is stored is older than the code that reads it.
+    // Changes count from the start of the run: a stored list may be stale before this code is loaded.
     this.#freshness = new Freshness(isPublic ? on : [...on, 'session', group], 0)
     this.#cache = new PersistableMemoryCache(stored)
     // At once, or stale lists that nobody asks for would be stored, and be back after a restart.
@@ -48,7 +48,7 @@ export class CachedLists<T, K extends Key> {
     if (known) return [...known]
     this.#running[request] ??= this.#ask(request)
     const lists = await this.#running[request]
-    // The way to the sign-in needs no second failure.
+    // The token was refused and the sign-in is about to open: that is no failure to show.
     if (!lists) return []
     const list = lists[key]
     if (!list) throw new FormatError(String(key), lists)

@@ -22,6 +22,13 @@ export function uploaded({ failed, running = failed, missing }: UploadToasts) {
   }
 }
 
+/** The same with the usual toasts, for a picture that goes by this name. */
+export const uploadedAs = (name: string) =>
+  uploaded({
+    failed: `${name}上传失败, 请重新上传!`,
+    running: `${name}正在上传, 请上传完成再保存!`,
+  })
+
 /**
  * The same for a grid; the toast gets the place of the first that is not there, counted from 1:
  *

@@ -19,7 +19,7 @@ interface AuntieListItemProps {
   onPressed: () => void
 }
 
-/** An auntie in a list. Its list gives it a distance of 8 to all sides, which also takes taps. */
+/** An auntie in a list. It also takes the taps on the margins of its `ListRow`. */
 export function AuntieListItem({ auntie, showCreateTime, ...row }: AuntieListItemProps) {
   const { createTime, updateTime, introduce } = auntie
   const time = showCreateTime

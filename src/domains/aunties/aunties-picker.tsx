@@ -9,7 +9,7 @@ import { AuntieListItem } from './auntie-list-item'
 export function showAuntiesPicker({
   title = '选择阿姨',
   ...options
-}: PickingOptions<Auntie> & { title?: string }) {
+}: PickingOptions<Auntie> & { title?: string } = {}) {
   return showEntityPicker<Auntie>({
     ...options,
     title,

@@ -1,7 +1,7 @@
 import { push } from '#/common/navigation/navigator'
 import { Card } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'
-import CaretRight from '~icons/ph/caret-right'
+import { RowArrow } from '#/widgets/icons/row-arrow'
 
 interface ContractCardProps {
   /** The contract that a tap opens. */
@@ -28,7 +28,7 @@ export function ContractCard({ unicode, title, lines }: ContractCardProps) {
           ))}
         </span>
       </span>
-      {unicode && <CaretRight className="size-4.5 shrink-0 text-hint" />}
+      {unicode && <RowArrow />}
     </Card>
   )
 }

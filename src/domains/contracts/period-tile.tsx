@@ -22,3 +22,7 @@ export function PeriodTile(tile: PeriodTileProps) {
     />
   )
 }
+
+/** The check of such a row. */
+export const wholePeriod = (toast: string) => (period?: DateRange) =>
+  !(period?.start && period.end) && toast

@@ -14,7 +14,7 @@ interface CustomerListItemProps {
   onPressed: () => void
 }
 
-/** A customer in a list. Its list gives it a distance of 8 to all sides, which also takes taps. */
+/** A customer in a list. It also takes the taps on the margins of its `ListRow`. */
 export function CustomerListItem({ customer, isPicked, onPressed }: CustomerListItemProps) {
   const { name, jobNames, reference } = customer
   return (

@@ -7,7 +7,7 @@ import type { Room } from '#/models/api/interview/room-content'
 
 /** Sends a card to a WeChat chat, with which an auntie or a customer gets into the room. */
 export async function shareRoom({ roomId, listId, storeName = '' }: Room) {
-  // A room without a store goes by this name.
+  // The service gives this as the store's name where a room has no store.
   const title = `${storeName === '视频面试' ? '' : storeName}邀请您加入视频面试`
   const thumbnail = await getWeChatImage(ownPicture(), webAddress('/statics/img/mdmshare.jpg?v1'))
   const card = { title, description: title, thumbnail }

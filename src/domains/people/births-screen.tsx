@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { useNotifier } from '#/base/state/use-notifier'
 import { inTurn } from '#/common/loading/in-turn'
-import { PagedList } from '#/common/loading/paged-list'
+import { type Page, PagedList, type Paging } from '#/common/loading/paged-list'
 import { searchHere } from '#/common/loading/search-here'
 import { SearchField } from '#/widgets/controls/search-field'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -12,10 +12,7 @@ import { DropDownMenu } from '#/widgets/overlays/drop-down-menu'
 interface BirthsScreenProps<Row> {
   title: string
   /** Asks the service for who has a birthday within so many days. */
-  load: (request: { page: number; limit: number; day?: number }) => Promise<{
-    total?: number
-    list?: readonly Row[]
-  }>
+  load: (request: Paging & { day?: number }) => Promise<Page<Row>>
   children: (row: Row) => ReactNode
 }
 

@@ -2,9 +2,9 @@ import { format } from '#/base/dates/dates'
 import { useLoad } from '#/common/loading/use-load'
 import type { LogsItem } from '#/models/api/auntie/logs-content'
 import { AppBar } from '#/widgets/frame/app-bar'
-import { Card, CardStack } from '#/widgets/frame/card'
-import { EmptyView } from '#/widgets/frame/load-view'
+import { Card } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
+import { CardList } from '#/widgets/lists/card-list'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 
 interface LogsScreenProps {
@@ -19,17 +19,7 @@ export function LogsScreen({ title, unicode, load }: LogsScreenProps) {
   return (
     <Screen header={<AppBar plain centerTitle title={title} />}>
       <ReloadableView loaded={logs}>
-        {({ list }) =>
-          list?.length ? (
-            <CardStack>
-              {[...list.entries()].map(([place, log]) => (
-                <LogCard key={place} log={log} />
-              ))}
-            </CardStack>
-          ) : (
-            <EmptyView />
-          )
-        }
+        {({ list }) => <CardList rows={list}>{log => <LogCard log={log} />}</CardList>}
       </ReloadableView>
     </Screen>
   )

@@ -1,3 +1,4 @@
+import { confirmed } from '#/models/route-result'
 import { ChoiceTile, type ChoiceTileProps } from '#/widgets/form/choices/choice-tile'
 import type { PickingOptions } from '#/widgets/pickers/entity-picker'
 
@@ -12,7 +13,7 @@ interface PersonTileProps<T> extends ChoiceTileProps<T> {
 export function PersonTile<T>({ showPicker, picking, ...tile }: PersonTileProps<T>) {
   async function pick(person?: T) {
     const picked = await showPicker({ maxSelection: 1, picked: person ? [person] : [], ...picking })
-    return picked?.length ? { action: 'confirm' as const, data: picked[0] } : undefined
+    return confirmed(picked?.[0])
   }
 
   return <ChoiceTile hintText={`请选择${tile.label}`} {...tile} onShowPicker={pick} />

@@ -2,14 +2,12 @@ import { dateRange } from '#/base/dates/date-range'
 import { palette } from '#/base/palette'
 import { push } from '#/common/navigation/navigator'
 import type { PlainRouteName } from '#/common/navigation/route-types'
-import { webAddress } from '#/common/navigation/web-address'
-import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { rights } from '#/common/session/rights'
 import { WorkOrderStatus } from '#/models/values/statuses'
 import { featureIcons } from '#/widgets/icons/feature-icons'
 import type { IconComponent } from '#/widgets/icons/icon-component'
-import { shareUrl } from '#/widgets/share/common-share-route'
 import { showCustomerService } from './customer-service'
+import { shareRegistration, shareRequirementForm } from './self-service-links'
 import { signOut } from './sign-out'
 
 /** A feature of the app, as the home screen and the list of all features offer it. */
@@ -135,35 +133,4 @@ function openUnassignedOrders() {
 function openOrdersOfToday() {
   const today = new Date()
   return push('/orders', { index: 0, workOrders: { dateRange: dateRange(today, today) } })
-}
-
-/** The link under which aunties enter themselves. */
-function shareRegistration() {
-  const { company, user } = profileNotifier
-  return shareLink(
-    '填写简历找工作',
-    '推荐大家加入这个家政公司，工作多，工资高。',
-    webAddress('/webapp/#/join', user?.unicode, company?.code),
-  )
-}
-
-/** The link under which customers say whom they need. */
-function shareRequirementForm() {
-  const { company, user } = profileNotifier
-  return shareLink(
-    `需求登记表(${company?.name ?? ''})`,
-    '您好，请填写您的用人需求。我们将尽快为您挑选合适的服务人员。',
-    webAddress('/webapp/#/contact', company?.code, user?.unicode, '1007'),
-  )
-}
-
-function shareLink(wxTitle: string, wxDescription: string, wxUrl: string) {
-  return shareUrl({
-    actions: ['session', 'timeline', 'sms', 'clipboard'],
-    smsContent: wxDescription + wxUrl,
-    wxTitle,
-    wxDescription,
-    wxUrl,
-    wxUrlImage: profileNotifier.company?.logoimg,
-  })
 }

@@ -7,7 +7,7 @@ export const AuntieStatus = valueClass([
   [3, '休假中'],
   [4, '转行'],
   [-1, '黑名单', 'banned'],
-  [5, '待完善'],
+  [5, '待完善', 'incomplete'],
 ])
 export type AuntieStatus = (typeof AuntieStatus.values)[number]
 

@@ -4,6 +4,7 @@ import { jobUtils } from '#/common/reference/job-utils'
 import { AuntieListItem } from '#/domains/aunties/auntie-list-item'
 import { Animal, Constellation } from '#/models/values/personal-values'
 import { AuntieStatus } from '#/models/values/statuses'
+import { ListRow } from '#/widgets/lists/list-row'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { QuickPicker } from '#/widgets/lists/quick-picker'
 import Funnel from '~icons/ph/funnel'
@@ -87,13 +88,13 @@ export function AuntiesView({ list }: { list: AuntieList }) {
       </div>
       <PagedListView list={list}>
         {auntie => (
-          <div className="border-line border-b bg-card p-2">
+          <ListRow>
             <AuntieListItem
               auntie={auntie}
               showCreateTime={sortType === 'createtime'}
               onPressed={() => push('/aunties/resume', { unicode: auntie.unicode })}
             />
-          </div>
+          </ListRow>
         )}
       </PagedListView>
     </div>

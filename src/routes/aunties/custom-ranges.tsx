@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { range } from '#/base/numbers'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import {
@@ -14,7 +15,7 @@ import { RangeWheels } from '#/widgets/pickers/range-picker'
 import { Wheel } from '#/widgets/pickers/wheel'
 
 export const salarySteps = [0, 1000, 2000, 3000, 4000, 5000, 10_000, 20_000]
-const ages = Array.from({ length: 51 }, (_, index) => 20 + index)
+const ages = range(20, 70)
 
 const maxSalaries = (min: number) => [...salarySteps.filter(step => step >= min), unlimited]
 const maxAges = (min: number) => ages.filter(age => age >= min)
@@ -53,8 +54,8 @@ function SalaryPopup({ start, close }: PopupProps<SalaryRange>) {
   }
 
   function confirm() {
-    const range = SalaryRange.parse(plainRange(text))
-    close(range ? [range] : [])
+    const salary = SalaryRange.parse(plainRange(text))
+    close(salary ? [salary] : [])
   }
 
   return (

@@ -7,7 +7,7 @@ declare module '#/common/navigation/route-types' {
     /** Gives her `unicode`. */
     '/aunties/new': Route<undefined, string>
     '/aunties/edit': Route<{ unicode: string; index: number }>
-    '/aunties/resume': Route<{ unicode: string }, 'delete'>
+    '/aunties/resume': Route<{ unicode: string }>
     '/aunties/exam': Route
     '/aunties/todayduty': Route
     '/aunties/births': Route

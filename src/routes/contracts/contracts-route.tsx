@@ -1,6 +1,7 @@
 import { Fragment, useRef, useState } from 'react'
 import { formatYMD } from '#/base/dates/dates'
 import { useNotifier } from '#/base/state/use-notifier'
+import { withAside } from '#/base/texts'
 import { push } from '#/common/navigation/navigator'
 import { jobUtils } from '#/common/reference/job-utils'
 import {
@@ -9,17 +10,15 @@ import {
   type ListedContract,
 } from '#/domains/contracts/contract-list'
 import { ContractStatusBadge } from '#/domains/contracts/contract-status'
-import type { Job } from '#/models/orders/job'
 import { SearchBar } from '#/widgets/controls/search-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
-import { DropDownMenu } from '#/widgets/overlays/drop-down-menu'
+import { QuickPicker } from '#/widgets/lists/quick-picker'
 
-const allJobs = '全部类型'
-/** All of them can be chosen even when the jobs cannot be loaded. */
-const jobChoices = async () => [undefined, ...(await jobUtils.periodJobs().catch(() => []))]
+/** "全部类型" can be chosen even when the jobs cannot be loaded. */
+const jobChoices = () => jobUtils.periodJobs().catch(() => [])
 
 const sortings = [
   ['expiretime', '快到期'],
@@ -46,12 +45,12 @@ export function ContractsRoute() {
         onSubmitted={keywords => refresh({ keywords })}
       />
       <div className="flex shrink-0 items-center border-line border-b bg-card">
-        <DropDownMenu<Job | undefined>
-          title={allJobs}
-          items={jobChoices}
-          itemFormatter={job => job?.name ?? allJobs}
-          selectedItems={job ? [job] : []}
-          onItemPicked={picked => (!job || picked?.code !== job.code) && refresh({ job: picked })}
+        <QuickPicker
+          title="全部类型"
+          choices={jobChoices}
+          chosen={job && [job]}
+          className=""
+          onChosen={([job]) => refresh({ job })}
         />
         <span className="h-5 w-px bg-line" />
         <div className="flex flex-1 items-center">
@@ -94,8 +93,7 @@ function ContractRow({ contract }: { contract: ListedContract }) {
     >
       <span className="flex w-full items-baseline gap-2">
         <span className="min-w-0 flex-1 font-medium text-base">
-          客户：{customerName}
-          {job.name && `(${job.name})`}
+          客户：{withAside(customerName, job.name)}
         </span>
         <ContractStatusBadge status={contract.status} />
       </span>

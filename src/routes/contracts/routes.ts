@@ -4,8 +4,8 @@ import type { Customer } from '#/models/customers/customer'
 declare module '#/common/navigation/route-types' {
   interface Routes {
     '/contracts': Route
-    '/contracts/new': Route<{ customer: Customer }, true>
-    '/contracts/edit': Route<{ unicode: string }, true>
+    '/contracts/new': Route<{ customer: Customer }>
+    '/contracts/edit': Route<{ unicode: string }>
     '/contracts/details': Route<{ unicode: string }>
   }
 }

@@ -8,7 +8,8 @@ import { basicsUtils } from '#/common/reference/basics-utils'
 import { TagChip } from '#/domains/customers/customer-tags'
 import type { CustomerTag } from '#/models/customers/customer-tag'
 import { codesOf, same } from '#/models/values/codes'
-import { PrimaryButton } from '#/widgets/controls/buttons'
+import { DoneButton } from '#/widgets/controls/bar-buttons'
+import { LineField } from '#/widgets/controls/line-field'
 import { saveForm } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -60,9 +61,9 @@ export function CustomerTagsRoute({ args, close }: RouteProps<'/customers/tags'>
   }
 
   const saveButton = (
-    <PrimaryButton size="small" className="mr-3" disabled={!companyTags.data} onPressed={onSave}>
+    <DoneButton disabled={!companyTags.data} onPressed={onSave}>
       保存
-    </PrimaryButton>
+    </DoneButton>
   )
   return (
     <Screen header={<AppBar plain centerTitle title="添加标签" actions={saveButton} />}>
@@ -78,17 +79,13 @@ export function CustomerTagsRoute({ args, close }: RouteProps<'/customers/tags'>
                   onPressed={() => form.set({ picked: picked.filter(other => other !== tag) })}
                 />
               ))}
-              <input
-                className="h-8.75 w-25 grow rounded-sm border border-hint/50 border-dashed bg-transparent px-2 text-base outline-none placeholder:text-hint focus:border-accent"
-                aria-label="标签名称"
-                placeholder="标签名称"
-                enterKeyHint="go"
-                autoComplete="off"
+              <LineField
+                className="h-8.75 w-25 grow rounded-sm border border-hint/50 border-dashed bg-transparent px-2 focus:border-accent"
+                hintText="标签名称"
+                textInputAction="go"
                 value={typed}
-                onChange={event => form.set({ typed: event.target.value })}
-                onKeyDown={({ key, nativeEvent }) => {
-                  if (key === 'Enter' && !nativeEvent.isComposing) addTyped({ isQuiet: false })
-                }}
+                onChanged={typed => form.set({ typed })}
+                onSubmitted={() => addTyped({ isQuiet: false })}
               />
             </Card>
             <Card className="flex flex-wrap gap-2.5 empty:hidden">

@@ -7,25 +7,19 @@ import { CustomerListItem } from '#/domains/customers/customer-list-item'
 import { queryCustomers } from '#/domains/customers/query-customers'
 import type { Auntie } from '#/models/aunties/auntie'
 import type { Customer } from '#/models/customers/customer'
-import { AppBar } from '#/widgets/frame/app-bar'
-import { Screen } from '#/widgets/frame/screen'
-import { TabBar } from '#/widgets/frame/tab-bar'
-import { TabPages } from '#/widgets/frame/tab-pages'
+import { TabbedScreen } from '#/widgets/frame/tabbed-screen'
+import { ListRow } from '#/widgets/lists/list-row'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 const anyUrgency = 1
 
 /** The aunties and the customers that cannot wait. */
 export function RecommendRoute() {
-  const [index, setIndex] = useState(0)
   return (
-    <Screen header={<AppBar plain centerTitle title="紧急推荐" />}>
-      <TabBar titles={['阿姨', '客户']} index={index} onSelect={setIndex} />
-      <TabPages index={index}>
-        <AuntiesView />
-        <CustomersView />
-      </TabPages>
-    </Screen>
+    <TabbedScreen titles={['阿姨', '客户']} title={() => '紧急推荐'}>
+      <AuntiesView />
+      <CustomersView />
+    </TabbedScreen>
   )
 }
 
@@ -41,12 +35,12 @@ function AuntiesView() {
   return (
     <PagedListView list={aunties}>
       {auntie => (
-        <div className="border-line border-b bg-card p-2">
+        <ListRow>
           <AuntieListItem
             auntie={auntie}
             onPressed={() => push('/aunties/resume', { unicode: auntie.unicode })}
           />
-        </div>
+        </ListRow>
       )}
     </PagedListView>
   )
@@ -64,12 +58,12 @@ function CustomersView() {
   return (
     <PagedListView list={customers}>
       {customer => (
-        <div className="border-line border-b bg-card p-2">
+        <ListRow>
           <CustomerListItem
             customer={customer}
             onPressed={() => push('/customers/deails', { unicode: customer.unicode })}
           />
-        </div>
+        </ListRow>
       )}
     </PagedListView>
   )

@@ -7,18 +7,20 @@ declare module '#/common/navigation/route-types' {
   interface Routes {
     '/recommend': Route
     '/customers': Route
-    '/customers/new': Route<undefined, true>
-    '/customers/edit': Route<{ unicode: string }, true>
-    '/customers/deails': Route<{ unicode: string }, 'delete'>
+    '/customers/new': Route
+    '/customers/edit': Route<{ unicode: string }>
+    '/customers/deails': Route<{ unicode: string }>
     /** Gives the tags that were saved. */
     '/customers/tags': Route<{ unicode: string; tags: readonly CustomerTag[] }, CustomerTag[]>
     '/customers/births': Route
     '/customers/complaints': Route
     '/customers/complaints/details': Route<{ id: number }>
-    '/customers/complaints/new': Route<
-      { contractUnicode: string; contractAuntieId?: number; auntie: Auntie; customer: Customer },
-      true
-    >
+    '/customers/complaints/new': Route<{
+      contractUnicode: string
+      contractAuntieId?: number
+      auntie: Auntie
+      customer: Customer
+    }>
   }
 }
 

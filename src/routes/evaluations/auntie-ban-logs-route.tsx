@@ -8,9 +8,9 @@ import { type Evaluation, evaluationTypes } from '#/models/api/evaluate/evaluati
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { Screen } from '#/widgets/frame/screen'
+import { RowArrow } from '#/widgets/icons/row-arrow'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { NetworkPicture } from '#/widgets/media/network-picture'
-import CaretRight from '~icons/ph/caret-right'
 import { EvaluationItem } from './evaluation-item'
 
 /** Why one auntie is on the blacklist. */
@@ -41,7 +41,7 @@ export function AuntieBanLogsRoute({
       阿姨：
       <NetworkPicture address={avatar} className="size-6 rounded" fallback=" " />
       <span className="flex-1 truncate font-medium">{name}</span>
-      <CaretRight className="size-4.5 text-hint" />
+      <RowArrow />
     </button>
   )
 

@@ -47,7 +47,7 @@ export function AuntieEvaluationsRoute({ args }: RouteProps<'/evaluations/auntie
     }))
   }
 
-  const evaluate = () => pushPage(close => <EvaluateRoute unicode={unicode} close={close} />)
+  const evaluate = () => pushPage(<EvaluateRoute unicode={unicode} />)
   const buttons = (
     <BottomButton
       isEven

@@ -3,8 +3,9 @@ import { remotePaths } from '#/common/uploads/upload-checks'
 import type { Aspect } from '#/models/api/evaluate/evaluation-content'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
-import { SwitchTile } from '#/widgets/form/switch-tile'
+import { FlagTile } from '#/widgets/form/switch-tile'
 import { useForm } from '#/widgets/form/use-form'
+import { useEntry } from '#/widgets/frame/use-entry'
 import { photosUploaded, RemarkGroup, type RemarkValues } from './remark-group'
 import { Scorer } from './scorer'
 
@@ -13,7 +14,8 @@ type Values = RemarkValues & Record<Aspect, number> & { shown: boolean }
 const aspects = ['skill', 'manner', 'duty', 'morals'] as const
 
 /** A member of staff scores an auntie, and says why. */
-export function EvaluateRoute({ unicode, close }: { unicode: string; close: () => void }) {
+export function EvaluateRoute({ unicode }: { unicode: string }) {
+  const { close } = useEntry()
   const form = useForm<Values>({ shown: true, skill: 5, manner: 5, duty: 5, morals: 5 })
   return (
     <FormScreen
@@ -28,12 +30,7 @@ export function EvaluateRoute({ unicode, close }: { unicode: string; close: () =
       onSaved={() => close()}
     >
       <FormGroup>
-        <SwitchTile
-          label="简历上是否显示"
-          falseValue={false}
-          tureValue
-          controller={form.rows.shown}
-        />
+        <FlagTile label="简历上是否显示" controller={form.rows.shown} />
       </FormGroup>
       <FormGroup title="工作考评打分：">
         {aspects.map(aspect => (

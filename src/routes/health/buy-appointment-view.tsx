@@ -11,11 +11,11 @@ import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { ValueRow } from '#/widgets/frame/value-row'
+import { RowArrow } from '#/widgets/icons/row-arrow'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { showWheelPicker } from '#/widgets/pickers/wheel-picker'
 import { HtmlView } from '#/widgets/web/html-view'
-import CaretRight from '~icons/ph/caret-right'
 import { DateChips } from './date-chips'
 import { HtmlCard } from './html-card'
 
@@ -144,7 +144,7 @@ function HospitalBlock({ hospital, onPressed }: { hospital: Hospital; onPressed?
           {phone && <span>{phone}</span>}
           <span>{address}</span>
         </span>
-        {onPressed && <CaretRight className="size-4.5 shrink-0 text-hint" />}
+        {onPressed && <RowArrow />}
       </button>
       {remarks && (
         <div className="p-3">

@@ -21,7 +21,7 @@ const groups = [
 export function AllRoute({ args }: RouteProps<'/all'>) {
   const cards = useRef<(HTMLElement | null)[]>([])
   const hasUnions = useNotifier(profileNotifier, ({ hasUnions }) => hasUnions)
-  // Who may see what hangs on the profile.
+  // Read anew with each change of the profile, on which the rights depend.
   const shownGroups = useNotifier(profileNotifier, () =>
     groups.map(([code, title]) => ({
       title,

@@ -9,7 +9,7 @@ import { authorized } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
 import { rights } from '#/common/session/rights'
-import { askPush } from '#/platform/notices/push'
+import { setPushTags } from './push-tags'
 
 type Answer<T extends (...args: never[]) => Promise<unknown>> = Awaited<ReturnType<T>>
 
@@ -98,16 +98,4 @@ export class HomeData extends ChangeNotifier {
 async function refreshStores() {
   const stores = await storeUtils.stores()
   setPushTags(stores.map(store => store.id))
-}
-
-/** Subscribes the phone to the push messages for the company, the role, these stores and the user. */
-export function setPushTags(storeIds: (number | undefined)[]) {
-  const { company, user } = profileNotifier
-  const tags = [
-    `COMPANY_${company?.code}`,
-    `ROLE_${user?.role?.code}`,
-    ...storeIds.map(id => `STORE_${id}`),
-    `USER_${user?.unicode}`,
-  ]
-  void askPush(client => client.setTags(tags))
 }

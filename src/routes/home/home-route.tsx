@@ -8,26 +8,25 @@ import { useReloadWhenStale } from '#/common/loading/use-reload-when-stale'
 import { preload } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { loadPinyin } from '#/common/reference/pinyin'
-import { isDebug } from '#/common/session/global'
 import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
 import { rights } from '#/common/session/rights'
 import { BottomBar } from '#/domains/shell/bottom-bar'
 import { StoreSwitcher } from '#/domains/shell/store-switcher'
-import { removeBadge } from '#/platform/notices/badge'
-import { listenToAppState } from '#/platform/window/app-state'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { PullToRefresh } from '#/widgets/lists/pull-to-refresh'
-import { HomeData, setPushTags } from './home-data'
+import { HomeData } from './home-data'
 import { HottestCard } from './hottest-card'
 import { LargeTiles } from './large-tiles'
 import { NoticeRow } from './notice-row'
+import { setPushTags } from './push-tags'
 import { Shortcuts } from './shortcuts'
 import { StatisticsCard } from './statistics-card'
 import { TodoCard } from './todo-card'
 import { offerUpdate } from './update-dialog'
+import { watchMessages } from './watch-messages'
 
 /** Where most go from here. */
 const nextScreens = [
@@ -113,30 +112,5 @@ function askBeforeLeaving(entry: Pick<StackEntry, 'onBack'>) {
     lastPressedAt = Date.now()
     if (!isSecond) showToast('再按一次退出')
     return !isSecond
-  }
-}
-
-/** Asks for new notices now and then while the app is in sight. Gives the function that ends this. */
-function watchMessages(refresh: () => void) {
-  let timer: ReturnType<typeof setInterval> | undefined
-
-  function start() {
-    if (!isDebug) timer ??= setInterval(refresh, 15_000)
-  }
-
-  function stop() {
-    clearInterval(timer)
-    timer = undefined
-  }
-
-  start()
-  const stopListening = listenToAppState(isActive => {
-    if (!isActive) return stop()
-    removeBadge().catch(() => {})
-    start()
-  })
-  return () => {
-    stop()
-    stopListening()
   }
 }

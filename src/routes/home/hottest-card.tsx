@@ -2,6 +2,7 @@ import { httpAddress } from '#/base/http-address'
 import { pushPage } from '#/common/navigation/navigator'
 import { modules } from '#/domains/shell/modules'
 import type { Advertisement } from '#/models/api/baseinfo/advertisements-content'
+import { Card } from '#/widgets/frame/card'
 import { featureIcons } from '#/widgets/icons/feature-icons'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import { WebPageRoute } from '#/widgets/web/web-page-route'
@@ -10,15 +11,13 @@ import Soap from '~icons/fluent-emoji-flat/soap'
 import Adviser from '~icons/fluent-emoji-flat/woman-technologist-light'
 import { PictureTile } from './picture-tile'
 
-const Fire = featureIcons.hottest
-
 /** "本月最热": the way to the app's own support, and up to two advertisements. */
 export function HottestCard({ advertisements = [] }: { advertisements?: Advertisement[] }) {
   const { title, open } = modules['/store/customerService']
   return (
-    <section className="rounded-card bg-card">
+    <Card isFlush>
       <h2 className="flex h-11 items-center gap-1.5 px-3 font-medium">
-        <Fire className="size-5 text-warning" />
+        <featureIcons.hottest className="size-5 text-warning" />
         本月最热
       </h2>
       <div className="grid h-50 grid-cols-2 grid-rows-2 gap-2.5 px-3 pb-3">
@@ -34,7 +33,7 @@ export function HottestCard({ advertisements = [] }: { advertisements?: Advertis
           <AdvertisementTile key={slot.title} {...slot} advertisement={advertisements[place]} />
         ))}
       </div>
-    </section>
+    </Card>
   )
 }
 

@@ -13,7 +13,7 @@ export function Shortcuts({ isClean }: { isClean: boolean }) {
   )
 }
 
-/** The contracts take the place of what may not be offered. */
+/** The contracts only fill the gap where the paid features are not offered. */
 function isShown(code: ModuleCode) {
   return code === '/customer/contracts' ? !rights.seeAllFeatures() : modules[code].hasRight()
 }

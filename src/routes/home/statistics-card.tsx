@@ -1,5 +1,6 @@
 import { toStringAsFloorGood } from '#/base/numbers'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
+import { Card } from '#/widgets/frame/card'
 import type { HomeContent } from './home-data'
 
 interface StatisticsCardProps {
@@ -13,7 +14,7 @@ export function StatisticsCard({ statistics }: StatisticsCardProps) {
     ['当日销售额', statistics?.orderAmountDay],
   ] as const
   return (
-    <section className="flex divide-x divide-line rounded-card bg-card py-3">
+    <Card isFlush className="flex divide-x divide-line py-3">
       {cells.map(([title, value = 0]) => (
         <div key={title} className="min-w-0 flex-1 px-1 text-center text-hint text-xs">
           <div className="font-medium text-body text-xl leading-8 tabular-nums">
@@ -22,6 +23,6 @@ export function StatisticsCard({ statistics }: StatisticsCardProps) {
           {title}
         </div>
       ))}
-    </section>
+    </Card>
   )
 }

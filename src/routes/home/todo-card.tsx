@@ -1,24 +1,23 @@
 import { push } from '#/common/navigation/navigator'
+import { Card } from '#/widgets/frame/card'
 import { featureIcons } from '#/widgets/icons/feature-icons'
 import type { HomeContent } from './home-data'
 import { Ticker } from './ticker'
 
-const Todos = featureIcons.todos
-
 export function TodoCard({ todos }: Pick<HomeContent, 'todos'>) {
   const open = () => push('/calendar')
   return (
-    <section className="flex h-17.5 items-center rounded-card bg-card pr-3">
+    <Card isFlush className="flex h-17.5 items-center pr-3">
       <button
         type="button"
         className="flex h-full w-21 flex-col items-center justify-center gap-0.5 text-xs"
         onClick={open}
       >
-        <Todos className="size-7 text-accent" />
+        <featureIcons.todos className="size-7 text-accent" />
         今日待办
       </button>
       <div className="mr-3 h-9 w-px bg-line" />
       <Ticker texts={todos?.map(todo => todo.comment)} emptyText="暂无待办事项" onPressed={open} />
-    </section>
+    </Card>
   )
 }

@@ -5,7 +5,7 @@ import { pushPage } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { showPaymentPicker } from '#/domains/payments/payment-picker'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
-import { WebPayPageRoute } from '#/widgets/web/web-pay-page-route'
+import { WebScreen } from '#/widgets/web/web-screen'
 
 interface PayOnPageOptions {
   /** Stands above the ways to pay. */
@@ -26,6 +26,7 @@ export async function payOnPage({ summary, loadingText, policy }: PayOnPageOptio
   if (!answer) return
   const pageUrl = answer.payUrl || answer.authUrl
   if (!pageUrl) return showToast('支付失败!')
-  await pushPage(<WebPayPageRoute pageUrl={pageUrl} pageTitle={`${payment.name}支付`} />)
+  // Not as a `WebPageRoute`: the address of a payment has to stay as it is.
+  await pushPage(<WebScreen address={pageUrl} title={`${payment.name}支付`} />)
   changes.announce('insurances')
 }

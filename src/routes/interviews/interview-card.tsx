@@ -14,8 +14,6 @@ import FileText from '~icons/ph/file-text-duotone'
 import MapPin from '~icons/ph/map-pin-duotone'
 import { hasEnded, setInterviewStatus } from './set-interview-status'
 
-const { customers: Customers, videoInterview: VideoInterview } = featureIcons
-
 const statusColors = {
   0: palette.blue,
   3: palette.orange,
@@ -54,7 +52,9 @@ export function InterviewCard({ interview, hasActions }: InterviewCardProps) {
       </div>
       <div className="flex items-center gap-2">
         <div className="flex min-w-0 flex-1 flex-col gap-1.5">
-          <Line icon={Customers}>{withAside(interview.customerName, interview.jobName)}</Line>
+          <Line icon={featureIcons.customers}>
+            {withAside(interview.customerName, interview.jobName)}
+          </Line>
           <Line icon={MapPin}>{interview.typeName}</Line>
         </div>
         {hasActions && (
@@ -63,7 +63,7 @@ export function InterviewCard({ interview, hasActions }: InterviewCardProps) {
             className="bg-accent/12 text-accent"
             onPressed={() => push('/interviews/room')}
           >
-            <VideoInterview className="size-6" />
+            <featureIcons.videoInterview className="size-6" />
           </IconButton>
         )}
       </div>

@@ -6,6 +6,7 @@ import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-labe
 import { FormPopup } from '#/widgets/form/form-popup'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
+import { useEntry } from '#/widgets/frame/use-entry'
 import { confirm } from '#/widgets/overlays/dialogs'
 
 const { cancelled, failed, success } = InterviewStatus
@@ -15,16 +16,11 @@ export const hasEnded = (status?: InterviewStatus) =>
   status === cancelled || status === failed || status === success
 
 export function setInterviewStatus(interview: Interview) {
-  return pushPopup(close => <StatusForm interview={interview} close={close} />)
+  return pushPopup(<StatusForm interview={interview} />)
 }
 
-function StatusForm({
-  interview: { id, status },
-  close,
-}: {
-  interview: Interview
-  close: () => void
-}) {
+function StatusForm({ interview: { id, status } }: { interview: Interview }) {
+  const { close } = useEntry()
   const form = useForm<{ status: InterviewStatus; remark: string }>({ status })
   return (
     <FormPopup
@@ -45,7 +41,6 @@ function StatusForm({
         label="状态"
         required
         choices={InterviewStatus.values}
-        crossAxisCount={3}
         controller={form.rows.status}
       />
       <StringInputTile

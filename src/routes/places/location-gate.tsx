@@ -3,7 +3,7 @@ import { useOnOpen } from '#/base/use-on-open'
 import { useLoad } from '#/common/loading/use-load'
 import { loadMapProvider, type MapProvider } from '#/platform/maps/map-provider'
 import { requestLocationPermission } from '#/platform/maps/position'
-import { LoadView } from '#/widgets/frame/load-view'
+import { FailureView, LoadView } from '#/widgets/frame/load-view'
 
 interface LocationGateProps {
   children: (provider: MapProvider) => ReactNode
@@ -25,12 +25,7 @@ export function LocationGate({ children }: LocationGateProps) {
   if (permission === 'granted') return <WithProvider>{children}</WithProvider>
   if (permission === 'refused') return <p className="m-auto text-danger">未获取到您的定位权限!</p>
   return (
-    permission === 'failed' && (
-      <button type="button" className="flex-1 text-link" onClick={request}>
-        <span className="text-danger">获取到您的定位权限失败，</span>
-        <u>请重试</u>！
-      </button>
-    )
+    permission === 'failed' && <FailureView text="获取到您的定位权限失败，" onRetry={request} />
   )
 }
 

@@ -7,8 +7,8 @@ import { push } from '#/common/navigation/navigator'
 import type { Revisit } from '#/models/api/revisit/revisit-content'
 import { Card } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'
+import { RowArrow } from '#/widgets/icons/row-arrow'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
-import CaretRight from '~icons/ph/caret-right'
 import type { RevisitKind } from './revisit-kinds'
 
 /** The visits that have been recorded, the newest first. */
@@ -49,7 +49,7 @@ function RevisitCard({ kind, revisit }: { kind: RevisitKind; revisit: Revisit })
           <ValueRow label={kind.other.label}>{revisit[kind.other.name]}</ValueRow>
           <ValueRow label="合同编号：">{revisit.contractCode}</ValueRow>
         </span>
-        <CaretRight className="size-4.5 shrink-0 text-hint" />
+        <RowArrow />
       </span>
       <span className="block py-2">
         <ValueRow label="回访内容：">{revisit.comment}</ValueRow>

@@ -12,9 +12,10 @@ import { FormPopup } from '#/widgets/form/form-popup'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { Card, CardTap } from '#/widgets/frame/card'
+import { useEntry } from '#/widgets/frame/use-entry'
 import { ValueRow } from '#/widgets/frame/value-row'
+import { RowArrow } from '#/widgets/icons/row-arrow'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
-import CaretRight from '~icons/ph/caret-right'
 import type { RevisitKind } from './revisit-kinds'
 
 const dayTypes = [1, 3, 7, 30]
@@ -40,7 +41,7 @@ export function UnrevisitView({ kind }: { kind: RevisitKind }) {
         dayType: due.query,
         comment,
       })
-    void pushPopup(close => <RevisitForm save={save} close={close} />)
+    void pushPopup(<RevisitForm save={save} />)
   }
 
   return (
@@ -86,7 +87,7 @@ function UnrevisitCard({ kind, row, onRecord }: UnrevisitCardProps) {
           >{`${formatYMD(start) ?? '--'}至${formatYMD(end) ?? '--'}`}</Line>
           <Line label="合同编号：">{row.contractCode}</Line>
         </div>
-        <CaretRight className="size-4.5 shrink-0 text-hint" />
+        <RowArrow />
       </div>
       <div className="flex items-center justify-between gap-2 py-2">
         <span className="flex flex-wrap text-hint text-xs">
@@ -105,12 +106,8 @@ function Line({ label, children }: { label: string; children?: string }) {
   return <ValueRow label={label.padStart(6, '　')}>{children}</ValueRow>
 }
 
-interface RevisitFormProps {
-  save: (comment: string) => Promise<unknown>
-  close: () => void
-}
-
-function RevisitForm({ save, close }: RevisitFormProps) {
+function RevisitForm({ save }: { save: (comment: string) => Promise<unknown> }) {
+  const { close } = useEntry()
   const form = useForm<{ comment: string }>()
   return (
     <FormPopup

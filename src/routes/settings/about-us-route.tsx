@@ -15,7 +15,7 @@ import { TextTile } from '#/widgets/form/text-tile'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
-import CaretRight from '~icons/ph/caret-right'
+import { RowArrow } from '#/widgets/icons/row-arrow'
 
 const { VITE_PRODUCT_NAME, VITE_DOWNLOAD_ADDRESS, VITE_DEBUG_MOBILES } = import.meta.env
 
@@ -50,7 +50,7 @@ export function AboutUsRoute() {
                 {debugMode && ' - [调试]'}
               </span>
             }
-            suffixIcon={<CaretRight className="size-4.5 text-hint" />}
+            suffixIcon={<RowArrow />}
           />
         </FormGroup>
         <Card onPressed={signOut}>

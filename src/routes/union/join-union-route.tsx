@@ -1,10 +1,10 @@
 import { unionApi } from '#/api/union-api'
-import type { Close } from '#/common/navigation/route-types'
 import type { Union } from '#/models/api/union/union-content'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
+import { useEntry } from '#/widgets/frame/use-entry'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { Disclaimer, disclaimerAgreed } from './disclaimer'
 
@@ -15,7 +15,8 @@ interface JoinValues {
 }
 
 /** Always asks for a password: only the service knows whether the alliance has one. */
-export function JoinUnionRoute({ union, close }: { union: Union; close: Close<never> }) {
+export function JoinUnionRoute({ union }: { union: Union }) {
+  const { close } = useEntry()
   const { id, name = '联盟圈' } = union
   const form = useForm<JoinValues>()
   return (

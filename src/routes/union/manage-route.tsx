@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { unionApi } from '#/api/union-api'
 import { useLoad } from '#/common/loading/use-load'
-import type { Close } from '#/common/navigation/route-types'
 import type { Union } from '#/models/api/union/union-content'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { LoadView } from '#/widgets/frame/load-view'
@@ -12,14 +11,14 @@ import { ApplicationsTab, MembersTab } from './member-tabs'
 import { UnionForm } from './union-form'
 
 /** Where the agency that owns an alliance runs it. */
-export function ManageRoute({ union, close }: { union: Union; close: Close<true> }) {
+export function ManageRoute({ union }: { union: Union }) {
   const { id, name = '联盟圈' } = union
   const [index, setIndex] = useState(0)
   return (
     <Screen header={<AppBar plain centerTitle title={`${name}管理`} />}>
       <TabBar titles={['圈子资料', '圈子成员', '等待审核']} index={index} onSelect={setIndex} />
       <TabPages isForgetful index={index}>
-        <ProfileTab id={id} close={close} />
+        <ProfileTab id={id} />
         <MembersTab id={id} />
         <ApplicationsTab id={id} />
       </TabPages>
@@ -27,11 +26,7 @@ export function ManageRoute({ union, close }: { union: Union; close: Close<true>
   )
 }
 
-function ProfileTab({ id, close }: { id: string; close: Close<true> }) {
+function ProfileTab({ id }: { id: string }) {
   const details = useLoad({ load: unionApi.unionDetails, query: { id } })
-  return (
-    <LoadView loaded={details}>
-      {union => <UnionForm union={{ ...union, id }} close={close} />}
-    </LoadView>
-  )
+  return <LoadView loaded={details}>{union => <UnionForm union={{ ...union, id }} />}</LoadView>
 }

@@ -6,8 +6,8 @@ import { useLoad } from '#/common/loading/use-load'
 import { showToast } from '#/common/navigation/toast'
 import { type Member, memberStatuses } from '#/models/api/union/member-content'
 import { DangerButton, SuccessButton } from '#/widgets/controls/buttons'
-import { Card, CardStack } from '#/widgets/frame/card'
-import { EmptyView } from '#/widgets/frame/load-view'
+import { Card } from '#/widgets/frame/card'
+import { CardList } from '#/widgets/lists/card-list'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
@@ -27,17 +27,11 @@ export function ApplicationsTab({ id }: { id: string }) {
   })
   return (
     <ReloadableView loaded={applications}>
-      {({ list }) =>
-        list.length ? (
-          <CardStack>
-            {list.map(member => (
-              <ApplicationCard key={member.memberId} id={id} member={member} />
-            ))}
-          </CardStack>
-        ) : (
-          <EmptyView />
-        )
-      }
+      {({ list }) => (
+        <CardList rows={list} keyOf={({ memberId }) => memberId}>
+          {member => <ApplicationCard id={id} member={member} />}
+        </CardList>
+      )}
     </ReloadableView>
   )
 }

@@ -8,9 +8,9 @@ import type { TimelineItem } from '#/models/api/union/timeline-content'
 import type { Union } from '#/models/api/union/union-content'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
-import { Card, CardStack } from '#/widgets/frame/card'
-import { EmptyView } from '#/widgets/frame/load-view'
+import { Card } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
+import { CardList } from '#/widgets/lists/card-list'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { PhotoGrid } from '#/widgets/media/photo-grid'
 import Users from '~icons/ph/users-three-fill'
@@ -56,18 +56,11 @@ interface TimelinesProps {
 function Timelines({ loaded, showAuntie }: TimelinesProps) {
   return (
     <ReloadableView loaded={loaded}>
-      {({ list }) =>
-        list.length ? (
-          <CardStack>
-            {list.map((item, place) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: entries have no identifier
-              <TimelineCard key={place} item={item} showAuntie={showAuntie} />
-            ))}
-          </CardStack>
-        ) : (
-          <EmptyView />
-        )
-      }
+      {({ list }) => (
+        <CardList rows={list}>
+          {item => <TimelineCard item={item} showAuntie={showAuntie} />}
+        </CardList>
+      )}
     </ReloadableView>
   )
 }

@@ -9,8 +9,6 @@ import { featureIcons } from '#/widgets/icons/feature-icons'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import Clock from '~icons/ph/clock'
 
-const UnionIcon = featureIcons.unions
-
 interface UnionCardProps {
   union: Union
   time?: Date
@@ -28,7 +26,7 @@ export function UnionCard({ union, time, action, onPressed }: UnionCardProps) {
         <NetworkPicture
           address={storedAddress(logo)}
           className="size-12.5 self-start rounded-full"
-          fallback={<UnionIcon className="size-7.5" />}
+          fallback={<featureIcons.unions className="size-7.5" />}
         />
         <div className="min-w-0 flex-1">
           <h2 className="font-medium text-base">{name}</h2>

@@ -1,8 +1,7 @@
 import { unionApi } from '#/api/union-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
-import type { Close } from '#/common/navigation/route-types'
 import { Media } from '#/common/uploads/media'
-import { uploaded } from '#/common/uploads/upload-checks'
+import { uploadedAs } from '#/common/uploads/upload-checks'
 import { joinTypes, type UnionDetails } from '#/models/api/union/union-content'
 import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-media-tile'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -14,12 +13,13 @@ import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
+import { useEntry } from '#/widgets/frame/use-entry'
 import { Disclaimer, disclaimerAgreed } from './disclaimer'
 
-export function CreateUnionRoute({ close }: { close: Close<true> }) {
+export function CreateUnionRoute() {
   return (
     <Screen header={<AppBar plain centerTitle title="创建联盟圈" />}>
-      <UnionForm close={close} />
+      <UnionForm />
     </Screen>
   )
 }
@@ -40,10 +40,7 @@ const foundingChecks: Checks<UnionValues> = {
 }
 
 const settingsChecks: Checks<UnionValues> = {
-  logo: uploaded({
-    failed: '圈子Logo上传失败, 请重新上传!',
-    running: '圈子Logo正在上传, 请上传完成再保存!',
-  }),
+  logo: uploadedAs('圈子Logo'),
   password: (password, { needsPassword }) =>
     needsPassword && isWhiteSpaceOrNull(password) && '请输入加入密码',
 }
@@ -53,11 +50,11 @@ const needed = (isOn: boolean) => (isOn ? '需要' : '不需要')
 interface UnionFormProps {
   /** None for a new one. */
   union?: UnionDetails
-  close: Close<true>
 }
 
 /** An alliance's profile and how to get into it. Fills a screen or a tab. */
-export function UnionForm({ union, close }: UnionFormProps) {
+export function UnionForm({ union }: UnionFormProps) {
+  const { close } = useEntry()
   const form = useForm<UnionValues>(
     union
       ? {
@@ -90,7 +87,7 @@ export function UnionForm({ union, close }: UnionFormProps) {
       savingText: union ? '正在保存' : '正在创建圈子',
       save,
       savedText: union ? '保存成功' : '创建成功',
-      onSaved: () => close(true),
+      onSaved: () => close(),
     })
 
   return (

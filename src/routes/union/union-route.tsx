@@ -10,11 +10,10 @@ import type { MyUnion } from '#/models/api/union/union-content'
 import { AddButton } from '#/widgets/controls/bar-buttons'
 import { DangerButton, PrimaryButton } from '#/widgets/controls/buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
-import { CardStack } from '#/widgets/frame/card'
-import { EmptyView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { TabBar } from '#/widgets/frame/tab-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
+import { CardList } from '#/widgets/lists/card-list'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
@@ -25,7 +24,7 @@ import { TimelinesRoute } from './timelines-route'
 import { UnionCard } from './union-card'
 import { CreateUnionRoute } from './union-form'
 
-const createUnion = () => pushPage<true>(close => <CreateUnionRoute close={close} />)
+const createUnion = () => pushPage(<CreateUnionRoute />)
 
 /** The alliances that the company is in, and those that it could join. */
 export function UnionRoute() {
@@ -40,17 +39,15 @@ export function UnionRoute() {
       <TabBar titles={['我的圈子', '圈子广场']} index={index} onSelect={setIndex} />
       <TabPages index={index}>
         <ReloadableView loaded={mine}>
-          {({ list }) =>
-            list.length ? (
-              <CardStack>
-                {list.map(union => (
-                  <MyUnionCard key={union.id} union={union} />
-                ))}
-              </CardStack>
-            ) : (
-              <NoUnions canCreate={allowance > 0} onJoin={() => setIndex(1)} />
-            )
-          }
+          {({ list }) => (
+            <CardList
+              rows={list}
+              keyOf={({ id }) => id}
+              placeholder={<NoUnions canCreate={allowance > 0} onJoin={() => setIndex(1)} />}
+            >
+              {union => <MyUnionCard union={union} />}
+            </CardList>
+          )}
         </ReloadableView>
         <OtherUnions />
       </TabPages>
@@ -60,7 +57,7 @@ export function UnionRoute() {
 
 function MyUnionCard({ union }: { union: MyUnion }) {
   const { id, name = '', isOwner, joinTime } = union
-  const manage = () => pushPage<true>(close => <ManageRoute union={union} close={close} />)
+  const manage = () => pushPage(<ManageRoute union={union} />)
 
   async function exit() {
     if (!(await confirm(`确认退出【${name}】联盟圈?`))) return
@@ -106,27 +103,21 @@ function OtherUnions() {
   const others = useLoad({ load: loadOtherUnions, on: ['unions'] })
   return (
     <ReloadableView loaded={others}>
-      {unions =>
-        unions.length ? (
-          <CardStack>
-            {unions.map(union => (
-              <UnionCard
-                key={union.id}
-                union={union}
-                time={union.createTime}
-                action={{
-                  Button: PrimaryButton,
-                  text: '加入圈子',
-                  onPressed: () =>
-                    pushPage(close => <JoinUnionRoute union={union} close={close} />),
-                }}
-              />
-            ))}
-          </CardStack>
-        ) : (
-          <EmptyView />
-        )
-      }
+      {unions => (
+        <CardList rows={unions} keyOf={({ id }) => id}>
+          {union => (
+            <UnionCard
+              union={union}
+              time={union.createTime}
+              action={{
+                Button: PrimaryButton,
+                text: '加入圈子',
+                onPressed: () => pushPage(<JoinUnionRoute union={union} />),
+              }}
+            />
+          )}
+        </CardList>
+      )}
     </ReloadableView>
   )
 }

@@ -8,8 +8,6 @@ interface SwitchTileProps<T> extends TileProps {
   controller?: ValueController<T>
   falseValue: T
   tureValue: T
-  /** Which of the two shows as long as there is no value. */
-  defaultValue?: boolean
   /** What stands beside the switch, if anything. */
   valueFormatter?: (value: T) => string
   onValueChanged?: (value: T) => void
@@ -20,13 +18,12 @@ export function SwitchTile<T>({
   controller: given,
   falseValue,
   tureValue,
-  defaultValue = false,
   valueFormatter,
   onValueChanged,
   ...tile
 }: SwitchTileProps<T>) {
   const [controller, value] = useController(given)
-  const shown = value ?? (defaultValue ? tureValue : falseValue)
+  const shown = value ?? falseValue
 
   function change(isOn: boolean) {
     const value = isOn ? tureValue : falseValue

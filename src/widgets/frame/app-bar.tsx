@@ -8,9 +8,6 @@ import { featureIcons } from '#/widgets/icons/feature-icons'
 import CaretLeft from '~icons/ph/caret-left'
 import { useEntry } from './use-entry'
 
-const Messages = featureIcons.messages
-const AllFeatures = featureIcons.allFeatures
-
 interface AppBarProps {
   title: ReactNode
   centerTitle?: boolean
@@ -54,7 +51,7 @@ export function AppBar({
               label="全部功能"
               onPressed={onAllFeatures ?? (() => push('/all', { index: 4 }))}
             >
-              <AllFeatures className="size-6" />
+              <featureIcons.allFeatures className="size-6" />
             </IconButton>
           </>
         )}
@@ -71,7 +68,7 @@ function MessageIcon() {
       label={count ? `消息，${count} 条未读` : '消息'}
       onPressed={() => push('/messages')}
     >
-      <Messages className="size-6" />
+      <featureIcons.messages className="size-6" />
       {count > 0 && (
         <span className="absolute top-1 left-5.5 flex h-4 min-w-4 items-center justify-center whitespace-nowrap rounded-full bg-danger px-0.75 text-on-accent text-xs leading-none">
           {count > 99 ? <span className="mb-1.5">...</span> : count}

@@ -1,4 +1,4 @@
-import { type ReactElement, use, useLayoutEffect, useRef, useState } from 'react'
+import { type ReactElement, type UIEvent, use, useLayoutEffect, useRef, useState } from 'react'
 import { equals } from '#/base/equals'
 import { InSight } from '#/common/navigation/in-sight'
 
@@ -29,8 +29,7 @@ export function TabPages({ index, onSwipe, isEager, isForgetful, children }: Tab
     }
   }, [index])
 
-  function onScroll() {
-    const { scrollLeft, clientWidth } = scroller.current as HTMLDivElement
+  function onScroll({ currentTarget: { scrollLeft, clientWidth } }: UIEvent) {
     const place = scrollLeft / clientWidth
     const inSight = [Math.floor(place), Math.ceil(place)]
     setSeen(seen => {

@@ -36,7 +36,7 @@ export function useGesture({ onStart, onMove, onEnd }: Listeners) {
 
   return {
     onPointerDown(event: PointerEvent) {
-      // One that was lifted under a menu was never heard of again.
+      // A finger that was lifted while a menu was open sent no event, and would stay for ever.
       if (event.isPrimary) fingers.current.clear()
       event.currentTarget.setPointerCapture(event.pointerId)
       fingers.current.set(event.pointerId, fromMiddle(event))

@@ -66,13 +66,13 @@ interface DialogCardProps {
 }
 
 export function DialogCard({ title, content, actions, close }: DialogCardProps) {
-  const isIos = look === 'ios'
+  const hasIosLook = look === 'ios'
   return (
     <div
       role="alertdialog"
       aria-modal
       aria-label={title}
-      className={`bubble flex max-h-[85%] max-w-[calc(100%-32px)] flex-col overflow-hidden bg-raised shadow-xl ${isIos ? 'w-72 rounded-[22px]' : 'w-80 rounded-2xl'}`}
+      className={`bubble flex max-h-[85%] max-w-[calc(100%-32px)] flex-col overflow-hidden bg-raised shadow-xl ${hasIosLook ? 'w-72 rounded-[22px]' : 'w-80 rounded-2xl'}`}
     >
       <div className="min-h-0 overflow-y-auto overscroll-contain px-5 py-6">
         {title && (

@@ -14,6 +14,7 @@ export interface MenuEntry {
   isDanger?: boolean
   /** Of its text. */
   color?: string
+  /** Given by all entries of a menu of which one is the chosen one. */
   isChecked?: boolean
   /** Runs once the menu has closed. */
   onPressed?: () => unknown
@@ -76,24 +77,26 @@ function PopupMenu({ entries, place, close }: PopupMenuProps) {
   return (
     <div
       role="menu"
-      className="popup-menu bubble absolute flex max-h-4/5 min-w-25 flex-col divide-y divide-line overflow-y-auto overscroll-contain rounded-card bg-raised shadow-xl"
+      className="popup-menu bubble absolute flex max-h-4/5 min-w-25 max-w-[calc(100%-24px)] flex-col divide-y divide-line overflow-y-auto overscroll-contain rounded-card bg-raised shadow-xl"
       style={place}
     >
-      {entries.map(entry => {
+      {entries.map((entry, index) => {
         const { label, icon: Icon, isDanger, color, isChecked } = entry
         return (
           <button
-            key={label}
+            // biome-ignore lint/suspicious/noArrayIndexKey: two stores may have the same name
+            key={index}
             type="button"
-            role="menuitem"
-            aria-current={isChecked}
-            className="flex min-h-12 shrink-0 items-center gap-2.5 px-4 text-left text-base active:bg-hint/10"
+            {...(isChecked === undefined
+              ? { role: 'menuitem' }
+              : { role: 'menuitemradio', 'aria-checked': isChecked })}
+            className="flex min-h-12 shrink-0 items-center gap-2.5 px-4 py-2 text-left text-base active:bg-hint/10"
             style={{ color }}
             onClick={() => close(entry)}
           >
             {Icon && <Icon className={`size-5 ${isDanger ? 'text-danger' : 'text-accent'}`} />}
             {label}
-            {isChecked && <Check className="ml-auto size-4" />}
+            {isChecked && <Check className="ml-auto size-4 shrink-0" />}
           </button>
         )
       })}

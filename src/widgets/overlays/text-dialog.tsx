@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { pushDialog } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
+import { LineField } from '#/widgets/controls/line-field'
 import { DialogCard } from './dialogs'
 
 interface TextDialogOptions {
@@ -27,17 +28,13 @@ function TextDialog({
     <DialogCard
       title={title}
       content={
-        <input
+        <LineField
           ref={focus}
-          className="h-11.25 w-full rounded-lg bg-hint/12 px-3 text-base outline-none placeholder:text-hint"
-          aria-label={hintText}
-          placeholder={hintText}
-          autoComplete="off"
-          enterKeyHint="done"
+          className="h-11.25 w-full rounded-lg bg-hint/12 px-3"
+          hintText={hintText}
           value={text}
-          onChange={event => setText(event.target.value)}
-          onKeyDown={event => {
-            if (event.key !== 'Enter' || event.nativeEvent.isComposing) return
+          onChanged={setText}
+          onSubmitted={event => {
             // Else the same key presses the button that gets the focus back.
             event.preventDefault()
             close(text)

@@ -26,14 +26,14 @@ export function showBottomChoices<T>(
 
 function BottomChoices<T>({ choices, choiceBuilder = choiceText, close }: BottomChoicesProps<T>) {
   const pull = usePullDown(close)
-  const isIos = look === 'ios'
-  const card = isIos ? 'rounded-2xl bg-card' : ''
-  const row = `flex w-full shrink-0 items-center justify-center px-4 py-2 text-center active:bg-page ${isIos ? 'min-h-14 text-lg' : 'min-h-12.5 text-base'}`
+  const hasIosLook = look === 'ios'
+  const card = hasIosLook ? 'rounded-2xl bg-card' : ''
+  const row = `flex w-full shrink-0 items-center justify-center px-4 py-2 text-center active:bg-page ${hasIosLook ? 'min-h-14 text-lg' : 'min-h-12.5 text-base'}`
   return (
     <div
       role="menu"
-      className={`sheet flex max-h-full flex-col pb-[env(safe-area-inset-bottom)] ${isIos ? 'm-2 gap-2' : 'divide-y divide-line rounded-t-2xl bg-card'}`}
-      {...(isIos ? {} : pull)}
+      className={`sheet flex max-h-full flex-col pb-[env(safe-area-inset-bottom)] ${hasIosLook ? 'm-2 gap-2' : 'divide-y divide-line rounded-t-2xl bg-card'}`}
+      {...(hasIosLook ? {} : pull)}
     >
       <div className={`min-h-0 divide-y divide-line overflow-y-auto overscroll-contain ${card}`}>
         <ChoicesView choices={choices}>
@@ -56,7 +56,7 @@ function BottomChoices<T>({ choices, choiceBuilder = choiceText, close }: Bottom
       <button
         type="button"
         role="menuitem"
-        className={`${row} ${card} text-accent ${isIos ? 'font-medium' : ''}`}
+        className={`${row} ${card} text-accent ${hasIosLook ? 'font-medium' : ''}`}
         onClick={() => close()}
       >
         取消

@@ -1,4 +1,4 @@
-import { PrimaryButton } from '#/widgets/controls/buttons'
+import { DoneButton } from '#/widgets/controls/bar-buttons'
 
 interface ConfirmButtonProps {
   /** How many are picked, and how many can be. */
@@ -11,9 +11,5 @@ interface ConfirmButtonProps {
 /** Ends picking on a page, from the bar above it. */
 export function ConfirmButton({ count, max, ...button }: ConfirmButtonProps) {
   const counter = max === Infinity ? count && `(${count}) ` : max > 1 && `(${count}/${max}) `
-  return (
-    <PrimaryButton size="small" className="mr-2" {...button}>
-      {counter || ''}确定
-    </PrimaryButton>
-  )
+  return <DoneButton {...button}>{counter || ''}确定</DoneButton>
 }

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { inTurn } from '#/common/loading/in-turn'
-import { PagedList } from '#/common/loading/paged-list'
+import { type Page, PagedList, type Paging } from '#/common/loading/paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { SearchField } from '#/widgets/controls/search-field'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
+import { ListRow } from '#/widgets/lists/list-row'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { ConfirmButton } from './confirm-button'
 
@@ -25,10 +26,7 @@ interface EntityPickerProps<T> extends PickingOptions<T> {
   /** Says what can be searched for. */
   hintText: string
   searchesOn?: 'typing' | 'submit'
-  load: (request: { page: number; limit: number; keyword?: string }) => Promise<{
-    total?: number
-    list?: T[]
-  }>
+  load: (request: Paging & { keyword?: string }) => Promise<Page<T>>
   keyOf: (item: T) => string | undefined
   /** A row of the list. `isPicked` is left out where a single one is picked. */
   row: (item: T, state: { isPicked?: boolean; onPressed: () => void }) => ReactNode
@@ -107,12 +105,12 @@ function EntityPicker<T>({
       </div>
       <PagedListView list={list}>
         {item => (
-          <div className="border-line border-b bg-card p-2">
+          <ListRow>
             {row(item, {
               isPicked: isSingle ? undefined : isPicked(item),
               onPressed: () => tap(item),
             })}
-          </div>
+          </ListRow>
         )}
       </PagedListView>
     </Screen>

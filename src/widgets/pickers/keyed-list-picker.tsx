@@ -16,7 +16,7 @@ interface KeyedListPickerProps<T> extends KeyedListItems<T> {
   onInquireItemAvailable?: (item: T) => boolean
 }
 
-/** Lets the user pick from a long list on a page of its own. Gives nothing when he went back. */
+/** Lets the user pick from a long list on a page of its own. Gives nothing when it was left by back. */
 export function showKeyedListPicker<T>(options: KeyedListPickerProps<T>) {
   return pushPage<T[]>(close => <KeyedListPicker {...options} close={close} />)
 }

@@ -4,11 +4,10 @@ import { useNotifier } from '#/base/state/use-notifier'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { isNative } from '#/platform/platform'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
-import { IconButton } from '#/widgets/controls/icon-button'
+import { ReloadButton } from '#/widgets/controls/bar-buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { Screen } from '#/widgets/frame/screen'
-import Refresh from '~icons/ph/arrow-clockwise'
 import { WebFrame } from './web-frame'
 import { WebViewPage } from './web-view-page'
 
@@ -29,14 +28,6 @@ export function WebScreen(props: WebScreenProps) {
   if (!httpAddress(props.address)) return <RefusedScreen title={props.title} />
   const hasOwnBars = props.actions || props.footer
   return isNative && !hasOwnBars ? <WebViewPage {...props} /> : <FramedScreen {...props} />
-}
-
-export function ReloadButton({ onPressed }: { onPressed: () => void }) {
-  return (
-    <IconButton label="刷新" onPressed={onPressed}>
-      <Refresh className="size-6" />
-    </IconButton>
-  )
 }
 
 function RefusedScreen({ title }: { title: string }) {

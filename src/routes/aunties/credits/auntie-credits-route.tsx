@@ -27,7 +27,7 @@ export function AuntieCreditsRoute({ args }: RouteProps<'/aunties/credits'>) {
   }
 
   async function pickAuntie() {
-    const picked = (await showAuntiesPicker({ maxSelection: 1 }))?.[0]
+    const [picked] = (await showAuntiesPicker({ maxSelection: 1 })) ?? []
     if (!picked) return
     setAuntie(picked)
     await start(picked, true)

@@ -50,7 +50,8 @@ export function LaolaiCard({ isRunning, result }: InquiryProps) {
         </>
       }
     >
-      {[...records.entries()].map(([place, record]) => (
+      {records.map((record, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: records have no identifier
         <RecordLines key={place} number={place + 1} record={record} />
       ))}
     </InquiryCard>

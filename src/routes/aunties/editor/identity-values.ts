@@ -1,7 +1,7 @@
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { districtUtils } from '#/common/reference/district-utils'
 import { Media } from '#/common/uploads/media'
-import { uploaded } from '#/common/uploads/upload-checks'
+import { uploadedAs } from '#/common/uploads/upload-checks'
 import { findBirthplace } from '#/domains/people/id-card'
 import type {
   DetailsResponseContent,
@@ -92,10 +92,7 @@ async function loadPassport(details: DetailsResponseContent): Promise<Partial<Id
 export const paperNames = { idcard: '身份证', passport: '护照' }
 
 export function photoCheck(type: IdentificationType) {
-  const check = uploaded({
-    failed: `${paperNames[type]}上传失败, 请重新上传!`,
-    running: `${paperNames[type]}正在上传, 请上传完成再保存!`,
-  })
+  const check = uploadedAs(paperNames[type])
   return type === 'idcard' ? { idcardImage: check } : { passportImage: check }
 }
 

@@ -5,10 +5,9 @@ import { useLoad } from '#/common/loading/use-load'
 import type { ExamResultListItem } from '#/models/api/auntie/exams-content'
 import { SegmentedBar } from '#/widgets/controls/segmented-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
-import { CardStack } from '#/widgets/frame/card'
-import { EmptyView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { TabPages } from '#/widgets/frame/tab-pages'
+import { CardList } from '#/widgets/lists/card-list'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { ExamCard, ExamResultCard } from './exam-cards'
@@ -47,17 +46,7 @@ export function AuntieExamsRoute() {
       </div>
       <TabPages index={selected ?? 0}>
         <ReloadableView loaded={exams} refreshing={isRefreshing}>
-          {({ list }) =>
-            list?.length ? (
-              <CardStack>
-                {list.map(exam => (
-                  <ExamCard key={exam.unicode} exam={exam} />
-                ))}
-              </CardStack>
-            ) : (
-              <EmptyView />
-            )
-          }
+          {({ list }) => <CardList rows={list}>{exam => <ExamCard exam={exam} />}</CardList>}
         </ReloadableView>
         <PagedListView list={results} gap={8}>
           {result => <ExamResultCard result={result} />}

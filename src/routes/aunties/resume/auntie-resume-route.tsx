@@ -5,11 +5,11 @@ import { preload, push } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { withAppVersion } from '#/common/navigation/web-address'
 import { resumeAddress } from '#/routes/aunties/resume-address'
+import { ReloadButton } from '#/widgets/controls/bar-buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { WebFrame } from '#/widgets/web/web-frame'
-import { ReloadButton } from '#/widgets/web/web-screen'
 import { type AuntieProps, loadAuntie } from './load-auntie'
 import { ResumeBar } from './resume-bar'
 import { ResumeMenu } from './resume-menu'
@@ -34,7 +34,7 @@ export function AuntieResumeRoute({ args: { unicode }, close }: RouteProps<'/aun
   const actions = props && (
     <>
       <ReloadButton onPressed={reloadPage} />
-      <ResumeMenu {...props} onDeleted={() => close('delete')} />
+      <ResumeMenu {...props} onDeleted={() => close()} />
     </>
   )
 

@@ -3,7 +3,7 @@ import { push, pushPage } from '#/common/navigation/navigator'
 import { modules } from '#/domains/shell/modules'
 import { AuntieContractsRoute } from '#/routes/aunties/schedules/auntie-contracts-route'
 import { shareResume } from '#/routes/aunties/sharing/share-resume'
-import type { IconComponent } from '#/widgets/icons/icon-component'
+import { IconAction, IconBar } from '#/widgets/controls/icon-bar'
 import ChatText from '~icons/ph/chat-teardrop-text-duotone'
 import Coins from '~icons/ph/coins-duotone'
 import Pencil from '~icons/ph/pencil-simple-line-duotone'
@@ -13,6 +13,7 @@ import { callAuntie } from './call-auntie'
 import type { AuntieProps } from './load-auntie'
 
 const credits = modules['/additional/3']
+const accent = 'var(--accent)'
 
 interface ResumeBarProps extends AuntieProps {
   onEdit: () => void
@@ -25,50 +26,40 @@ export function ResumeBar({ auntie, onChanged, onEdit, onCommentsSeen }: ResumeB
   const { unicode, name } = auntie
   const avatar = auntie.avatarShow || auntie.avatar
   return (
-    <div className="flex shrink-0 border-line border-t bg-card pb-[env(safe-area-inset-bottom)]">
-      <Shortcut
+    <IconBar>
+      <IconAction
         label="信用查询"
         icon={credits.icon}
-        color={readable(credits.color)}
+        iconColor={readable(credits.color)}
         onPressed={() => push('/aunties/credits', { auntie })}
       />
-      <Shortcut
+      <IconAction
         label="资金/合同"
         icon={Coins}
+        iconColor={accent}
         onPressed={() => pushPage(<AuntieContractsRoute auntie={{ unicode, name }} />)}
       />
-      <Shortcut label="编辑" icon={Pencil} onPressed={onEdit} />
-      <Shortcut
+      <IconAction label="编辑" icon={Pencil} iconColor={accent} onPressed={onEdit} />
+      <IconAction
         label="评价/备注"
         icon={ChatText}
+        iconColor={accent}
         onPressed={() =>
           push('/evaluations/auntie', { unicode, name, avatar }).then(onCommentsSeen)
         }
       />
-      <Shortcut label="分享" icon={ShareNetwork} onPressed={() => shareResume(unicode)} />
-      <Shortcut label="电话" icon={Phone} onPressed={() => callAuntie({ auntie, onChanged })} />
-    </div>
-  )
-}
-
-interface ShortcutProps {
-  label: string
-  icon: IconComponent
-  color?: string
-  onPressed: () => void
-}
-
-function Shortcut({ label, icon: Icon, color, onPressed }: ShortcutProps) {
-  return (
-    <button
-      type="button"
-      className="flex min-h-14 min-w-11 flex-auto flex-col items-center justify-center gap-0.5 whitespace-nowrap text-xs active:bg-hint/10 min-[360px]:flex-1"
-      onClick={() => onPressed()}
-    >
-      <span className="text-accent" style={{ color }}>
-        <Icon className="size-6" />
-      </span>
-      {label}
-    </button>
+      <IconAction
+        label="分享"
+        icon={ShareNetwork}
+        iconColor={accent}
+        onPressed={() => shareResume(unicode)}
+      />
+      <IconAction
+        label="电话"
+        icon={Phone}
+        iconColor={accent}
+        onPressed={() => callAuntie({ auntie, onChanged })}
+      />
+    </IconBar>
   )
 }

@@ -89,7 +89,8 @@ function AboveRecords({ auntie, schedules }: AboveRecordsProps) {
         }
       >
         <div className="divide-y divide-line">
-          {[...schedules.entries()].map(([place, schedule]) => (
+          {schedules.map((schedule, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a row holds nothing of its own
             <ScheduleRow key={place} auntie={auntie} schedule={schedule} />
           ))}
           {!schedules.length && <NoRecords />}

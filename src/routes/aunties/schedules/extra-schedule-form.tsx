@@ -2,7 +2,7 @@ import { contractApi } from '#/api/contract-api'
 import { type DateRange, dateRange } from '#/base/dates/date-range'
 import { showToast } from '#/common/navigation/toast'
 import { jobUtils } from '#/common/reference/job-utils'
-import { PeriodTile } from '#/domains/contracts/period-tile'
+import { PeriodTile, wholePeriod } from '#/domains/contracts/period-tile'
 import type { AuntieScheduleListItem } from '#/models/api/contract/auntie-schedule-content'
 import type { Auntie } from '#/models/aunties/auntie'
 import type { Job } from '#/models/orders/job'
@@ -74,7 +74,7 @@ export function ExtraScheduleForm({ auntie, schedule }: ExtraScheduleFormProps) 
         )
       }
       isEven
-      checks={{ period: period => !(period?.start && period.end) && '请选择合同期限' }}
+      checks={{ period: wholePeriod('请选择合同期限') }}
       savingText={`${verb}档期...`}
       save={save}
       savedText={`档期${verb}成功`}

@@ -22,8 +22,9 @@ export function ScheduleChart({ schedules }: { schedules: readonly AuntieSchedul
   return (
     <div className="p-3 pt-4">
       <div className={`relative h-4 overflow-clip rounded-full ${free}`}>
-        {[...bands(schedules, now).entries()].map(([place, { left, width }]) => (
+        {bands(schedules, now).map(({ left, width }, place) => (
           <i
+            // biome-ignore lint/suspicious/noArrayIndexKey: two periods may be the same
             key={place}
             className={`absolute inset-y-0 ${taken}`}
             style={{ left: `${left * 100}%`, width: `${width * 100}%` }}

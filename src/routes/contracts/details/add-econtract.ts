@@ -11,7 +11,7 @@ export async function addEcontract(contractUnicode: string) {
   if (!(await runWithOverlay('查询中...', refreshCompany()))) return
   const { code = '', realNameStatus, econtractLeftCount = 0 } = profileNotifier.company ?? {}
 
-  // Who says no may know better than the stored status, and goes on.
+  // The stored status may be out of date: a user who declines to verify goes on all the same.
   if (realNameStatus !== RealNameStatus.real && (await offerVerification(realNameStatus))) {
     await weChatUtils.launchQiyeRealName(code, 1)
   } else if (econtractLeftCount > 0) {

@@ -3,7 +3,7 @@ import { inviteEvaluation } from '#/domains/evaluations/invite-evaluation'
 import { pay4Auntie, pay4Customer } from '#/domains/finances/pay4'
 import { PayType } from '#/models/money/subject'
 import { ChangeAuntieRoute } from '#/routes/contracts/editor/change-auntie-route'
-import type { IconComponent } from '#/widgets/icons/icon-component'
+import { IconAction, IconBar } from '#/widgets/controls/icon-bar'
 import { showPopupMenu } from '#/widgets/overlays/popup-menu'
 import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
 import ArrowsLeftRight from '~icons/ph/arrows-left-right'
@@ -69,50 +69,30 @@ export function ContractActions({ contract, onChanged }: ContractActionsProps) {
     ])
 
   return (
-    <div className="flex shrink-0 border-line border-t bg-card pb-[env(safe-area-inset-bottom)]">
-      <Action
+    <IconBar>
+      <IconAction
         label="更改合同状态"
         icon={Sliders}
         onPressed={() => changeStatus(contract, onChanged)}
       />
-      <Action
+      <IconAction
         label="换人"
         icon={ArrowsLeftRight}
         onPressed={() => pushPage(<ChangeAuntieRoute unicode={contractUnicode} />)}
       />
-      <Action
+      <IconAction
         label="向客户收钱"
         icon={HandCoins}
         className="text-success"
         onPressed={bookCustomer(PayType.receipt)}
       />
-      <Action
+      <IconAction
         label="向阿姨支出"
         icon={Money}
         className="text-danger"
         onPressed={bookAuntie(PayType.payment)}
       />
-      <Action label="更多" icon={List} onPressed={showMore} />
-    </div>
-  )
-}
-
-interface ActionProps {
-  label: string
-  icon: IconComponent
-  className?: string
-  onPressed: (button: Element) => void
-}
-
-function Action({ label, icon: Icon, className = '', onPressed }: ActionProps) {
-  return (
-    <button
-      type="button"
-      className={`flex min-h-14 flex-1 flex-col items-center justify-center gap-0.5 whitespace-nowrap px-1 text-xs active:bg-hint/10 ${className}`}
-      onClick={({ currentTarget }) => onPressed(currentTarget)}
-    >
-      <Icon className="size-6" />
-      <span className="min-w-9">{label}</span>
-    </button>
+      <IconAction label="更多" icon={List} onPressed={showMore} />
+    </IconBar>
   )
 }

@@ -21,8 +21,6 @@ export const auntieChecks = {
   workDays: (days = 0) => days <= 0 && '请输入阿姨月工作天数',
 } as const
 
-export const isOpen = (period?: DateRange) => !period?.start || !period.end
-
 interface AuntieTileProps {
   controller: ValueController<Auntie>
   readOnly?: boolean

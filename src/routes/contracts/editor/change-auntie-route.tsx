@@ -1,5 +1,5 @@
 import { contractApi } from '#/api/contract-api'
-import { PeriodTile } from '#/domains/contracts/period-tile'
+import { PeriodTile, wholePeriod } from '#/domains/contracts/period-tile'
 import { SecondaryButton } from '#/widgets/controls/buttons'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
@@ -10,7 +10,6 @@ import {
   AuntieTile,
   type AuntieValues,
   auntieChecks,
-  isOpen,
   SalaryTiles,
 } from './auntie-rows'
 
@@ -29,7 +28,7 @@ export function ChangeAuntieRoute({ unicode }: { unicode: string }) {
           取消
         </SecondaryButton>
       }
-      checks={{ ...auntieChecks, period: period => isOpen(period) && '请选择上下户时间' }}
+      checks={{ ...auntieChecks, period: wholePeriod('请选择上下户时间') }}
       save={({ auntie, period, auntieServiceFee, auntieSalary, workDays }) =>
         contractApi.changeAuntie({
           unicode,

@@ -1,38 +1,40 @@
 import { contractApi } from '#/api/contract-api'
 import { formatCn } from '#/base/dates/dates'
 import { useLoad } from '#/common/loading/use-load'
-import type { Close, RouteProps } from '#/common/navigation/route-types'
+import type { RouteProps } from '#/common/navigation/route-types'
 import { jobUtils } from '#/common/reference/job-utils'
-import { PeriodTile } from '#/domains/contracts/period-tile'
+import { PeriodTile, wholePeriod } from '#/domains/contracts/period-tile'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { IntInputTile, StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
-import { AuntieTile, auntieChecks, isOpen, SalaryTiles } from './auntie-rows'
+import { useEntry } from '#/widgets/frame/use-entry'
+import { AuntieTile, auntieChecks, SalaryTiles } from './auntie-rows'
 import { type ContractDraft, type ContractValues, loadDraft, requestOf } from './contract-values'
 import { ExtraTerms } from './extra-terms'
 
 const editTitle = '修改合同'
 
-export function NewContractRoute({ args: { customer }, close }: RouteProps<'/contracts/new'>) {
+export function NewContractRoute({ args: { customer } }: RouteProps<'/contracts/new'>) {
   const draft = { customerUnicode: customer.unicode, values: { customerName: customer.name } }
-  return <ContractForm draft={draft} close={close} />
+  return <ContractForm draft={draft} />
 }
 
-export function EditContractRoute({ args: { unicode }, close }: RouteProps<'/contracts/edit'>) {
+export function EditContractRoute({ args: { unicode } }: RouteProps<'/contracts/edit'>) {
   const draft = useLoad({ load: loadDraft, query: unicode })
   if (!draft.data)
     return (
       <PendingFormScreen title={editTitle} header={<AppBar title={editTitle} />} loaded={draft} />
     )
-  return <ContractForm draft={draft.data} close={close} />
+  return <ContractForm draft={draft.data} />
 }
 
 const note = 'px-3 py-1 text-hint text-xs leading-relaxed'
 
-function ContractForm({ draft, close }: { draft: ContractDraft; close: Close<true> }) {
+function ContractForm({ draft }: { draft: ContractDraft }) {
+  const { close } = useEntry()
   const form = useForm<ContractValues>(draft.values)
   const { rows } = form
   // Who the parties are, and for what work, is settled with the signing.
@@ -49,13 +51,13 @@ function ContractForm({ draft, close }: { draft: ContractDraft; close: Close<tru
         customerMobile: mobile => !isSigned && !mobile && '请输入客户手机',
         customerName: '请输入客户姓名',
         job: '请选择合同类型',
-        period: period => isOpen(period) && '请选择合同期限',
+        period: wholePeriod('请选择合同期限'),
         ...auntieChecks,
       }}
       savingText={isSigned ? '修改合同...' : '添加新合同...'}
       save={values => contractApi.saveContract(requestOf(draft, values))}
       savedText={isSigned ? '合同修改成功' : '新合同添加成功'}
-      onSaved={() => close(true)}
+      onSaved={() => close()}
     >
       {isSigned ? (
         <div className={note}>

@@ -30,7 +30,7 @@ export function NewCustomerComplaintRoute({
         })
       }
       savedText="投诉成功"
-      onSaved={() => close(true)}
+      onSaved={() => close()}
     >
       <FormGroup>
         <ChoiceSingleLabelTile

@@ -6,8 +6,8 @@ import { push, pushPopup } from '#/common/navigation/navigator'
 import { contractList, type ListedContract } from '#/domains/contracts/contract-list'
 import { ContractStamp, contractStatusColor } from '#/domains/contracts/contract-status'
 import { FloatingButton } from '#/widgets/frame/floating-button'
+import { RowArrow } from '#/widgets/icons/row-arrow'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
-import CaretRight from '~icons/ph/caret-right'
 import { ContractAuntiePopup, type ContractAuntieProps } from './contract-auntie-popup'
 import type { CustomerProps } from './customer-props'
 
@@ -65,7 +65,7 @@ function AuntieRow({ contract, auntie, number }: ContractAuntieProps & { number:
     <button
       type="button"
       className={`${row} items-center`}
-      onClick={() => pushPopup(() => <ContractAuntiePopup contract={contract} auntie={auntie} />)}
+      onClick={() => pushPopup(<ContractAuntiePopup contract={contract} auntie={auntie} />)}
     >
       <span className="flex min-w-0 flex-1 flex-col gap-1 text-xs">
         <span className="text-accent">
@@ -81,7 +81,7 @@ function AuntieRow({ contract, auntie, number }: ContractAuntieProps & { number:
         </span>
         <span className="whitespace-pre-wrap">{`应发工资: ${payableSalary}元  实发工资: ${paidSalary}元`}</span>
       </span>
-      <CaretRight className="size-4.5 shrink-0 text-hint" />
+      <RowArrow />
     </button>
   )
 }

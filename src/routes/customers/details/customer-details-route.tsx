@@ -35,7 +35,7 @@ export function CustomerDetailsRoute({
     loaded,
     onChanged: changed => loaded.change(customer => ({ ...customer, ...changed })),
   }
-  const actions = props && <CustomerActions {...props} onDeleted={() => close('delete')} />
+  const actions = props && <CustomerActions {...props} onDeleted={() => close()} />
 
   return (
     <Screen header={<AppBar plain centerTitle title="线索详情" actions={actions} />}>

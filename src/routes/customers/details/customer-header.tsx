@@ -1,4 +1,5 @@
 import { readable } from '#/base/colors'
+import { withAside } from '#/base/texts'
 import { push } from '#/common/navigation/navigator'
 import { customerStatusColor } from '#/domains/customers/customer-status'
 import { CustomerTags } from '#/domains/customers/customer-tags'
@@ -29,8 +30,7 @@ export function CustomerHeader({ customer, onChanged }: CustomerProps) {
     <section aria-label="客户" className="shrink-0 bg-card px-3 *:border-line *:border-b">
       <div className="flex items-center gap-2 py-2">
         <h2 className="line-clamp-2 flex-1 font-medium text-lg">
-          {name}
-          {source && `(${source})`}
+          {withAside(name, source)}
           {jobNames.join(',')}
         </h2>
         <span

@@ -53,15 +53,20 @@ function FollowActions({
         onMore={() => close()}
       />
       <div className="flex border-line border-t">
-        <Tile label="添加合同" icon={FileText} color={palette.green} onPressed={newContract} />
-        <Tile label="添加照片" icon={Image} color={palette.blue} onPressed={pickPhotos} />
-        <Tile
+        <ActionTile
+          label="添加合同"
+          icon={FileText}
+          color={palette.green}
+          onPressed={newContract}
+        />
+        <ActionTile label="添加照片" icon={Image} color={palette.blue} onPressed={pickPhotos} />
+        <ActionTile
           label="向客户收钱"
           icon={HandCoins}
           color={palette.purple}
           onPressed={book(PayType.receipt)}
         />
-        <Tile
+        <ActionTile
           label="添客户支出"
           icon={Money}
           color={palette.red}
@@ -72,14 +77,14 @@ function FollowActions({
   )
 }
 
-interface TileProps {
+interface ActionTileProps {
   label: string
   icon: IconComponent
   color: string
   onPressed: () => void
 }
 
-function Tile({ label, icon: Icon, color, onPressed }: TileProps) {
+function ActionTile({ label, icon: Icon, color, onPressed }: ActionTileProps) {
   return (
     <button
       type="button"

@@ -1,34 +1,35 @@
 import { customerApi } from '#/api/customer-api'
 import { useLoad } from '#/common/loading/use-load'
-import type { Close, RouteProps } from '#/common/navigation/route-types'
-import { uploaded } from '#/common/uploads/upload-checks'
+import type { RouteProps } from '#/common/navigation/route-types'
+import { uploadedAs } from '#/common/uploads/upload-checks'
 import { type CustomerDetails, loadCustomer } from '#/domains/customers/load-customer'
 import { ExtraDataButtons } from '#/widgets/form/extra-data'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
+import { useEntry } from '#/widgets/frame/use-entry'
 import { BasicRows } from './basic-rows'
 import { type CustomerValues, requestOf, valuesOf } from './customer-values'
 import { HouseholdRows, useHousehold } from './household-rows'
 import { RequirementRows, useRequirements } from './requirement-rows'
 
-export function NewCustomerRoute({ close }: RouteProps<'/customers/new'>) {
-  return <CustomerForm close={close} />
+export function NewCustomerRoute() {
+  return <CustomerForm />
 }
 
-export function EditCustomerRoute({ args: { unicode }, close }: RouteProps<'/customers/edit'>) {
+export function EditCustomerRoute({ args: { unicode } }: RouteProps<'/customers/edit'>) {
   const customer = useLoad({ load: loadCustomer, query: unicode })
   if (!customer.data) return <PendingFormScreen title="编辑客户" loaded={customer} />
-  return <CustomerForm customer={customer.data} close={close} />
+  return <CustomerForm customer={customer.data} />
 }
 
 interface CustomerFormProps {
   /** None for a new one. */
   customer?: CustomerDetails
-  close: Close<true>
 }
 
-function CustomerForm({ customer, close }: CustomerFormProps) {
+function CustomerForm({ customer }: CustomerFormProps) {
+  const { close } = useEntry()
   const first = customer ? valuesOf(customer) : {}
   const form = useForm<CustomerValues>(first)
   const requirements = useRequirements(first)
@@ -46,13 +47,10 @@ function CustomerForm({ customer, close }: CustomerFormProps) {
         reference: '请选择来源',
         name: '请输入客户姓名',
         mobile: mobile => !customer && !mobile && '请输入客户联系电话',
-        idcardImage: uploaded({
-          failed: '身份证上传失败, 请重新上传!',
-          running: '身份证正在上传, 请上传完成再保存!',
-        }),
+        idcardImage: uploadedAs('身份证'),
       }}
       save={values => customerApi.save(requestOf(values, customer))}
-      onSaved={() => close(true)}
+      onSaved={() => close()}
     >
       <BasicRows rows={form.rows} stored={customer} />
       <RequirementRows rows={form.rows} extras={requirements} />

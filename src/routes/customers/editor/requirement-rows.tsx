@@ -1,4 +1,3 @@
-import { range } from '#/base/numbers'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { Gender } from '#/models/values/personal-values'
 import {
@@ -10,9 +9,6 @@ import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { ExtraDataRows, useExtraData } from '#/widgets/form/extra-data'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import type { CustomerRows, CustomerValues } from './customer-values'
-
-const ages = range(20, 60)
-const salaries = [...range(0, 9500, 500), ...range(10000, 15000, 1000)]
 
 /** Starts with the rows for which there is a value. */
 export function useRequirements(first: Partial<CustomerValues>) {
@@ -56,12 +52,7 @@ export function RequirementRows({ rows, extras }: RequirementRowsProps) {
           />
         ),
         年龄要求: (
-          <ChoiceAgeRangeTile
-            label="年龄要求"
-            hintText="请输入年龄要求"
-            choices={ages}
-            controller={rows.age}
-          />
+          <ChoiceAgeRangeTile label="年龄要求" hintText="请输入年龄要求" controller={rows.age} />
         ),
         经验要求: (
           <ChoiceSingleTile
@@ -92,7 +83,6 @@ export function RequirementRows({ rows, extras }: RequirementRowsProps) {
           <ChoiceSalaryRangeTile
             label="月工资范围"
             hintText="请输入月工资范围"
-            choices={salaries}
             controller={rows.salary}
           />
         ),

@@ -9,10 +9,10 @@ import type { ViewPhoneLogItem } from '#/models/api/baseinfo/view-phone-content'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
+import { RowArrow } from '#/widgets/icons/row-arrow'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { showDateRangePicker } from '#/widgets/pickers/datetime/date-range-picker'
 import CaretDown from '~icons/ph/caret-down-bold'
-import CaretRight from '~icons/ph/caret-right'
 
 /** Who in the company has looked at whose phone number. */
 export function ViewPhoneLogsRoute() {
@@ -79,7 +79,7 @@ function LogRow({ log }: { log: ViewPhoneLogItem }) {
         <span className="text-accent">{username}</span>
         的电话。
       </span>
-      <CaretRight className="size-4.5 shrink-0 text-hint" />
+      <RowArrow />
     </button>
   )
 }

@@ -7,8 +7,8 @@ import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { FloatingButton } from '#/widgets/frame/floating-button'
 import { Screen } from '#/widgets/frame/screen'
+import { RowArrow } from '#/widgets/icons/row-arrow'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
-import CaretRight from '~icons/ph/caret-right'
 import MapPin from '~icons/ph/map-pin'
 import Users from '~icons/ph/users'
 
@@ -52,7 +52,7 @@ function StoreRow({ store: { id, name, type, address, userCount } }: { store: St
       <span className="flex items-center gap-1.5">
         <MapPin className="size-4 shrink-0 text-hint" />
         <span className="min-w-0 flex-1">{address}</span>
-        <CaretRight className="size-4.5 shrink-0 text-hint" />
+        <RowArrow />
       </span>
       <span className="flex items-center gap-1.5 text-hint">
         <Users className="size-4 shrink-0" />

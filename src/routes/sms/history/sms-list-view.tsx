@@ -5,8 +5,8 @@ import { PagedList } from '#/common/loading/paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import type { SmsListItem } from '#/models/api/sms/history-content'
 import { Card } from '#/widgets/frame/card'
+import { RowArrow } from '#/widgets/icons/row-arrow'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
-import CaretRight from '~icons/ph/caret-right'
 import { SmsDetailsView } from './sms-details-view'
 
 export function SmsListView() {
@@ -30,7 +30,7 @@ export function SmsListView() {
           </span>
           <span className="flex items-center gap-2 py-2">
             <span className="flex-1 truncate text-base">{smsinfo}</span>
-            <CaretRight className="size-4.5 shrink-0 text-hint" />
+            <RowArrow />
           </span>
           <span className="text-hint">
             发送给：{sumnum}名{typeid === 0 ? '客户' : '阿姨'}

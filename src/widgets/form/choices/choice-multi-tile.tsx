@@ -1,3 +1,4 @@
+import { confirmed } from '#/models/route-result'
 import { choiceText } from '#/models/values/choice'
 import type { PopupOptions } from '#/widgets/overlays/bottom-popup'
 import type { Choices } from '#/widgets/pickers/choices-view'
@@ -25,12 +26,12 @@ export function ChoiceMultiTile<T>({
   async function pick(selectedItems: T[] = [], popup: PopupOptions) {
     const list = { items: choices, itemFormatter: choiceFormatter, selectedItems }
     if (pickerType === 'normal') return showLabelPicker({ ...popup, ...list })
-    const data = await showKeyedListPicker({
+    const picked = await showKeyedListPicker({
       ...list,
       namesOf,
       minSelection: tile.required ? 1 : 0,
     })
-    return data && { action: 'confirm' as const, data }
+    return confirmed(picked)
   }
 
   return (

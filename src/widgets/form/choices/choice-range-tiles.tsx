@@ -1,29 +1,31 @@
+import { range } from '#/base/numbers'
 import { AgeRange, SalaryRange } from '#/models/values/age-salary-ranges'
 import { showAgeRangePicker, showSalaryRangePicker } from '#/widgets/pickers/range-picker'
 import { ChoiceTile, type ChoiceTileProps } from './choice-tile'
 
-interface ChoiceRangeTileProps<T> extends ChoiceTileProps<T> {
-  /** The numbers on the wheels, in ascending order. Others can be typed. */
-  choices: readonly number[]
-}
+// What the wheels offer. Others can be typed.
+const ages = range(20, 60)
+const salaries = [...range(0, 9500, 500), ...range(10_000, 15_000, 1000)]
 
-export function ChoiceAgeRangeTile({ choices, ...tile }: ChoiceRangeTileProps<AgeRange>) {
+export function ChoiceAgeRangeTile(tile: ChoiceTileProps<AgeRange>) {
   return (
     <ChoiceTile
       valueFormatter={AgeRange.formatter}
       {...tile}
-      onShowPicker={(value, { isRequired }) => showAgeRangePicker({ isRequired, choices, value })}
+      onShowPicker={(value, { isRequired }) =>
+        showAgeRangePicker({ isRequired, choices: ages, value })
+      }
     />
   )
 }
 
-export function ChoiceSalaryRangeTile({ choices, ...tile }: ChoiceRangeTileProps<SalaryRange>) {
+export function ChoiceSalaryRangeTile(tile: ChoiceTileProps<SalaryRange>) {
   return (
     <ChoiceTile
       valueFormatter={SalaryRange.formatter}
       {...tile}
       onShowPicker={(value, { isRequired }) =>
-        showSalaryRangePicker({ isRequired, choices, value })
+        showSalaryRangePicker({ isRequired, choices: salaries, value })
       }
     />
   )

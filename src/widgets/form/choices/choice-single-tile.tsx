@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { RouteResult } from '#/models/route-result'
+import { confirmed } from '#/models/route-result'
 import { choiceText } from '#/models/values/choice'
 import type { PopupOptions } from '#/widgets/overlays/bottom-popup'
 import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
@@ -44,6 +44,7 @@ export function ChoiceSingleTile<T>({
     switch (pickerType) {
       case 'normal': {
         const result = await showLabelPicker({ ...popup, ...list, ...single, extraActions })
+        // "确定" without a choice changes nothing: "清空" is there for that.
         return result?.action === 'confirm' ? confirmed(result.data[0]) : result
       }
       case 'cupertino':
@@ -59,9 +60,4 @@ export function ChoiceSingleTile<T>({
   }
 
   return <ChoiceTile valueFormatter={choiceFormatter} {...tile} onShowPicker={pick} />
-}
-
-/** "确定" without a choice changes nothing: "清空" is there for that. */
-function confirmed<T>(data: T | undefined): RouteResult<T> | undefined {
-  return data === undefined ? undefined : { action: 'confirm', data }
 }

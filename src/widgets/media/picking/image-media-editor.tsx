@@ -13,7 +13,7 @@ import { useObjectUrl } from '#/base/pictures/use-object-url'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { isDark } from '#/platform/platform'
-import { PrimaryButton } from '#/widgets/controls/buttons'
+import { DoneButton } from '#/widgets/controls/bar-buttons'
 import { Spinner } from '#/widgets/controls/spinner'
 import { DarkScreen, Tool } from '#/widgets/media/dark-screen'
 import { showLoading } from '#/widgets/overlays/dialogs'
@@ -60,15 +60,9 @@ function ImageMediaEditor({ file, cropRatio, close }: ImageMediaEditorProps) {
     <DarkScreen
       title="编辑图片"
       actions={
-        <PrimaryButton
-          buttonType={isDark() ? 'outline' : 'flat'}
-          size="small"
-          className="mr-2"
-          disabled={!edit}
-          onPressed={save}
-        >
+        <DoneButton buttonType={isDark() ? 'outline' : 'flat'} disabled={!edit} onPressed={save}>
           完成
-        </PrimaryButton>
+        </DoneButton>
       }
       footer={
         <div className="flex justify-center py-1">

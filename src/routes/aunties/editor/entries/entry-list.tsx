@@ -2,7 +2,7 @@ import { type ReactElement, useState } from 'react'
 import { pushPage } from '#/common/navigation/navigator'
 import { AddText } from '#/widgets/controls/add-text'
 import { Tile } from '#/widgets/form/tile'
-import CaretRight from '~icons/ph/caret-right'
+import { RowArrow } from '#/widgets/icons/row-arrow'
 import RadioButton from '~icons/ph/radio-button-fill'
 
 /** What the page of one entry gets. It may have been left by the time that it reports. */
@@ -55,7 +55,7 @@ export function EntryList<Entry extends { readonly id?: number }>({
           <span className="min-w-0 flex-1 whitespace-pre-line leading-relaxed [overflow-wrap:anywhere]">
             {text(entry)}
           </span>
-          <CaretRight className="size-4.5 shrink-0 text-hint" />
+          <RowArrow />
         </button>
       ))}
     </>

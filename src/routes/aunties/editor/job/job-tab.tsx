@@ -1,6 +1,7 @@
 import { pushPage } from '#/common/navigation/navigator'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import type { Skill } from '#/models/aunties/skill'
+import { confirmed } from '#/models/route-result'
 import { withChosen } from '#/models/values/choice'
 import { AuntieStatus } from '#/models/values/statuses'
 import { type SectionProps, useSection } from '#/routes/aunties/editor/use-section'
@@ -15,7 +16,7 @@ import { ChoiceTile } from '#/widgets/form/choices/choice-tile'
 import { ExtraDataButtons, ExtraDataRows, useExtraData } from '#/widgets/form/extra-data'
 import { FormGroup } from '#/widgets/form/form-group'
 import { IntInputTile } from '#/widgets/form/inputs/input-tile'
-import { SwitchTile } from '#/widgets/form/switch-tile'
+import { FlagTile } from '#/widgets/form/switch-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { showTextDialog } from '#/widgets/overlays/text-dialog'
 import { ExperienceList } from './experience-list'
@@ -23,12 +24,9 @@ import { type JobData, type JobValues, saveJob } from './job-values'
 import { SkillsPicker } from './skills-picker'
 
 /** Nobody is put on the blacklist, or made incomplete, from here. */
-const statuses = AuntieStatus.values.filter(({ code }) => code !== -1 && code !== 5)
-
-const salaries = [
-  ...Array.from({ length: 20 }, (_, step) => step * 500),
-  ...Array.from({ length: 6 }, (_, step) => 10_000 + step * 1000),
-]
+const statuses = AuntieStatus.values.filter(
+  status => status !== AuntieStatus.banned && status !== AuntieStatus.incomplete,
+)
 
 /** What she is looking for, and what she has to offer. */
 export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
@@ -59,25 +57,18 @@ export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
     if (name) set({ jobs: [...withChosen(rows.jobs.value ?? [], [{ name }])] })
   }
 
-  async function pickSkills(skills: Skill[] = []) {
-    const data = await pushPage<Skill[]>(close => (
-      <SkillsPicker selectedSkills={skills} selectedJobs={rows.jobs.value ?? []} close={close} />
+  async function pickSkills(chosen: Skill[] = []) {
+    const skills = await pushPage<Skill[]>(close => (
+      <SkillsPicker selectedSkills={chosen} selectedJobs={rows.jobs.value ?? []} close={close} />
     ))
-    return data && { action: 'confirm' as const, data }
+    return confirmed(skills)
   }
 
   return (
     <>
       <FormGroup>
-        <ChoiceSalaryRangeTile
-          label="期望薪资"
-          hintText="期望薪资"
-          choices={salaries}
-          controller={rows.salary}
-        />
-        <SwitchTile
-          falseValue={false}
-          tureValue
+        <ChoiceSalaryRangeTile label="期望薪资" hintText="期望薪资" controller={rows.salary} />
+        <FlagTile
           valueFormatter={isOn => (isOn ? '在简历显示期望薪资' : '简历不显示期望薪资')}
           controller={rows.showsSalary}
         />

@@ -2,6 +2,7 @@ import { useController } from '#/base/state/use-controller'
 import type { ValueController } from '#/base/state/value-controller'
 import { useLongPress } from '#/base/use-long-press'
 import type { Skill } from '#/models/aunties/skill'
+import { LineField } from '#/widgets/controls/line-field'
 
 const colors = {
   free: 'border-hint/40 bg-hint/10',
@@ -48,19 +49,15 @@ export function SkillInput({ hintText, controller: given, onSubmitted }: SkillIn
   }
 
   return (
-    <input
-      className="h-9 min-w-0 grow basis-32 border-line border-b bg-transparent px-1 text-base outline-none placeholder:text-hint focus:border-accent"
-      aria-label={hintText}
-      placeholder={hintText}
-      autoComplete="off"
-      enterKeyHint="go"
+    <LineField
+      className="h-9 min-w-0 grow basis-32 border-line border-b bg-transparent px-1 focus:border-accent"
+      hintText={hintText}
+      textInputAction="go"
       value={text}
-      onChange={event => {
-        controller.value = event.target.value
+      onChanged={text => {
+        controller.value = text
       }}
-      onKeyDown={event => {
-        if (event.key === 'Enter' && !event.nativeEvent.isComposing) submit()
-      }}
+      onSubmitted={submit}
     />
   )
 }

@@ -9,7 +9,7 @@ import { jobUtils } from '#/common/reference/job-utils'
 import type { Skill } from '#/models/aunties/skill'
 import type { Job } from '#/models/orders/job'
 import { codesOf, filterByCodes } from '#/models/values/codes'
-import { PrimaryButton } from '#/widgets/controls/buttons'
+import { DoneButton } from '#/widgets/controls/bar-buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
@@ -70,14 +70,9 @@ export function SkillsPicker({ selectedSkills, selectedJobs, close }: SkillsPick
   }
 
   const confirmButton = (
-    <PrimaryButton
-      size="small"
-      className="mr-2"
-      disabled={!catalogue.data}
-      onPressed={() => close(chosenWith(typed.value?.trim()))}
-    >
+    <DoneButton disabled={!catalogue.data} onPressed={() => close(chosenWith(typed.value?.trim()))}>
       确定
-    </PrimaryButton>
+    </DoneButton>
   )
 
   return (

@@ -1,7 +1,7 @@
 import { push } from '#/common/navigation/navigator'
 import { MeetingHeading } from '#/domains/interviews/meeting-heading'
 import type { MeetingListItem } from '#/models/api/interview/meeting-content'
-import CaretRight from '~icons/ph/caret-right'
+import { RowArrow } from '#/widgets/icons/row-arrow'
 
 /** A past video interview in a card without margins. A tap opens it. */
 export function MeetingItem({ meeting }: { meeting: MeetingListItem }) {
@@ -14,7 +14,7 @@ export function MeetingItem({ meeting }: { meeting: MeetingListItem }) {
     >
       <span className="flex items-center">
         <MeetingHeading meeting={meeting} />
-        <CaretRight className="size-4.5 text-hint" />
+        <RowArrow />
       </span>
       <span className="mt-2 flex justify-between gap-2 border-line border-t pt-2">
         <span className="truncate">客户: {customerName || '未录入'}</span>

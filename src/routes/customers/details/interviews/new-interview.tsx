@@ -11,12 +11,13 @@ import { FormPopup } from '#/widgets/form/form-popup'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { TextTile } from '#/widgets/form/text-tile'
 import { useForm } from '#/widgets/form/use-form'
+import { useEntry } from '#/widgets/frame/use-entry'
 
 /** Books an interview of a customer with each of the aunties that the user picks. */
 export async function showNewInterview(customerUnicode: string) {
-  const aunties = await showAuntiesPicker({})
+  const aunties = await showAuntiesPicker()
   if (!aunties?.length) return
-  await pushPopup(close => <NewInterviewForm {...{ customerUnicode, aunties, close }} />)
+  await pushPopup(<NewInterviewForm customerUnicode={customerUnicode} aunties={aunties} />)
 }
 
 interface Values {
@@ -29,10 +30,10 @@ interface Values {
 interface NewInterviewFormProps {
   customerUnicode: string
   aunties: readonly Auntie[]
-  close: () => void
 }
 
-function NewInterviewForm({ customerUnicode, aunties, close }: NewInterviewFormProps) {
+function NewInterviewForm({ customerUnicode, aunties }: NewInterviewFormProps) {
+  const { close } = useEntry()
   const form = useForm<Values>({ aunties })
   return (
     <FormPopup
