@@ -22,15 +22,13 @@ interface RemarkGroupProps {
 export function RemarkGroup({ title, hintText, rows }: RemarkGroupProps) {
   return (
     <FormGroup title={title}>
-      <div className="pl-1">
-        <StringInputTile
-          hintText={hintText}
-          keyboardType="multiline"
-          maxLength={600}
-          suffixHold={false}
-          controller={rows.comment}
-        />
-      </div>
+      <StringInputTile
+        hintText={hintText}
+        keyboardType="multiline"
+        maxLength={600}
+        suffixHold={false}
+        controller={rows.comment}
+      />
       <div className="p-3">
         <MediaMultiPickUploader controller={rows.photos} />
       </div>

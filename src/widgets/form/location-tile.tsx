@@ -42,7 +42,7 @@ export function LocationTile({
         format={fullAddress}
         parse={customAddress => ({ latLng: location?.latLng, customAddress })}
         suffixIcon={
-          <IconButton label="在地图上选择" className="-mx-1.5" onPressed={pick}>
+          <IconButton label="在地图上选择" onPressed={pick}>
             {pin}
           </IconButton>
         }

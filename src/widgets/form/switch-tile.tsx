@@ -34,7 +34,7 @@ export function SwitchTile<T>({
   return (
     <label className="block">
       <Tile {...tile} suffixHold={false}>
-        <div className="flex min-h-12.5 items-center gap-2 px-2 text-right">
+        <div className="flex min-h-12.5 items-center gap-2 pr-3 pl-2 text-right">
           <AutoSizeText>{valueFormatter?.(shown) ?? ''}</AutoSizeText>
           <Switch checked={shown === tureValue} onChange={change} />
         </div>

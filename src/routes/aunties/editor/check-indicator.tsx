@@ -19,7 +19,7 @@ export function CheckIndicator({ label, state, onQuery, onWarningPressed }: Chec
   switch (state) {
     case 'unknown':
       return (
-        <IconButton label={label} className="-mx-1.5 text-accent" onPressed={onQuery}>
+        <IconButton label={label} className="text-accent" onPressed={onQuery}>
           <MagnifyingGlass className="size-5.5" />
         </IconButton>
       )
@@ -33,11 +33,7 @@ export function CheckIndicator({ label, state, onQuery, onWarningPressed }: Chec
       )
     case 'warning':
       return (
-        <IconButton
-          label={`${label}未通过`}
-          className="-mx-1.5 text-warning"
-          onPressed={onWarningPressed}
-        >
+        <IconButton label={`${label}未通过`} className="text-warning" onPressed={onWarningPressed}>
           <Warning className="size-5.5" />
         </IconButton>
       )

@@ -37,11 +37,7 @@ export function IdentityRows({ entry, type, storedPhones }: IdentityRowsProps) {
           hintText={storedPhones ? undefined : '请输入阿姨电话'}
           controller={rows.mobile}
           suffixIcon={
-            <IconButton
-              label="从通讯录选择"
-              className="-mx-1.5 text-accent"
-              onPressed={entry.pickContact}
-            >
+            <IconButton label="从通讯录选择" className="text-accent" onPressed={entry.pickContact}>
               <AddressBook className="size-5.5" />
             </IconButton>
           }

@@ -64,7 +64,7 @@ function SearchCustomer({ close }: { close: Close<Customer> }) {
 
 export function SearchButton({ onPressed }: { onPressed: () => void }) {
   return (
-    <IconButton label="查找客户" className="-mx-1.25" onPressed={onPressed}>
+    <IconButton label="查找客户" onPressed={onPressed}>
       <MagnifyingGlass className="size-5.5 text-accent" />
     </IconButton>
   )

@@ -58,7 +58,8 @@ export function ChoiceDateTimeTile({
   const limits = { pickMode, minDateTime, hourTicks, minuteTicks }
   return (
     <ChoiceTile
-      valueFormatter={formatCn}
+      // Where a line is too short, it breaks between day and time.
+      valueFormatter={moment => <span className="break-keep">{formatCn(moment)}</span>}
       {...tile}
       onShowPicker={(datetime, popup) => showDateTimePicker({ ...popup, ...limits, datetime })}
     />

@@ -66,7 +66,7 @@ export function ChoiceSingleLabelTile<T>({
       suffixHold={false}
       suffixIcon={
         pins && (
-          <IconButton label="更多选项" className="-mx-1.25 text-hint" onPressed={chooseOther}>
+          <IconButton label="更多选项" className="text-hint" onPressed={chooseOther}>
             <CaretRight className="size-4.5" />
           </IconButton>
         )

@@ -86,13 +86,15 @@ export function InputTile<T>({
   const isMultiline = keyboardType === 'multiline'
   // Without a suffix nothing else keeps the text off the edge.
   const margin = tile.suffixHold === false && !tile.suffixIcon ? 'pr-3' : ''
+  // Clear of its label, or in line with the labels of other rows.
+  const indent = tile.label ? 'pl-2' : 'pl-1.25'
   const Field = isMultiline ? 'textarea' : 'input'
   return (
     <Tile {...tile} fieldId={id}>
       <Field
         ref={inputRef}
         id={id}
-        className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${isMultiline ? `block h-37.5 pt-3.25 ${tile.label ? 'pl-2' : ''}` : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : ''} ${margin}`}
+        className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${isMultiline ? 'block h-37.5 pt-3.25' : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : indent} ${margin}`}
         aria-label={tile.label?.trim() || hintText}
         aria-required={tile.required}
         type={obscureText ? 'password' : 'text'}

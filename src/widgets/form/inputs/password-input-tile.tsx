@@ -26,7 +26,7 @@ export function PasswordInputTile({ visibility, ...props }: PasswordInputTilePro
       suffixIcon={
         <IconButton
           label={isShown ? '隐藏密码' : '显示密码'}
-          className={`-mx-1.5 ${isShown ? 'text-accent' : 'text-hint'}`}
+          className={isShown ? 'text-accent' : 'text-hint'}
           onPressed={toggle}
         >
           {isShown ? <Eye className="size-6" /> : <EyeSlash className="size-6" />}

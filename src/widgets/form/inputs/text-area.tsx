@@ -7,11 +7,11 @@ interface TextAreaProps {
   controller: ValueController<string>
 }
 
-/** Several lines of text over the whole width, in line with the labels of the rows above. */
+/** Several lines of text over the whole width. */
 export function TextArea({ caption, ...field }: TextAreaProps) {
   return (
-    <div className="pl-1.25">
-      {caption && <h2 className="px-2 pt-3 text-base">{caption}</h2>}
+    <div>
+      {caption && <h2 className="px-3.25 pt-3 text-base">{caption}</h2>}
       <StringInputTile keyboardType="multiline" suffixHold={false} {...field} />
     </div>
   )

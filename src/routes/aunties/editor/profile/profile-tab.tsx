@@ -125,9 +125,7 @@ function CaptionedText({ caption, children, ...field }: CaptionedTextProps) {
         <span className="pb-1">{caption}</span>
         {children}
       </div>
-      <div className="px-1.25">
-        <StringInputTile keyboardType="multiline" suffixHold={false} {...field} />
-      </div>
+      <StringInputTile keyboardType="multiline" suffixHold={false} {...field} />
     </div>
   )
 }
