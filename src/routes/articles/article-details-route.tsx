@@ -9,6 +9,7 @@ import type { Scene } from '#/platform/other-apps/wechat'
 import { ReloadButton } from '#/widgets/controls/bar-buttons'
 import { SuccessButton } from '#/widgets/controls/buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
+import { ButtonBar } from '#/widgets/frame/button-bar'
 import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { useEntry } from '#/widgets/frame/use-entry'
@@ -44,7 +45,7 @@ export function ArticleDetailsRoute({ unicode }: { unicode: string }) {
       }
       footer={
         article.data && (
-          <div className="grid shrink-0 grid-cols-2 gap-2 bg-card p-2 pb-[max(10px,env(safe-area-inset-bottom))]">
+          <ButtonBar className="grid grid-cols-2 gap-2">
             <SuccessButton className="gap-2" onPressed={() => onShareToWX('session')}>
               <WeChat className="size-6" />
               分享给好友
@@ -53,7 +54,7 @@ export function ArticleDetailsRoute({ unicode }: { unicode: string }) {
               <Aperture className="size-6" />
               分享朋友圈
             </SuccessButton>
-          </div>
+          </ButtonBar>
         )
       }
     >

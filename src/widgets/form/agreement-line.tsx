@@ -13,11 +13,11 @@ interface AgreementLineProps {
 /** What has to be ticked, above a `BottomButton`. */
 export function AgreementLine({ isAgreed, onChanged, children }: AgreementLineProps) {
   return (
-    <label className="-mb-2 relative flex min-h-11 shrink-0 items-center gap-1 border-line border-t bg-card px-2 py-1.5">
+    <label className="-mb-2 relative flex min-h-11 shrink-0 items-center gap-1 border-line border-t bg-card px-3 py-1.5">
       <CheckIcon isChecked={isAgreed} />
       <input
         type="checkbox"
-        className="absolute left-2 size-6 appearance-none rounded-full"
+        className="absolute left-3 size-6 appearance-none rounded-full"
         checked={isAgreed}
         onChange={event => onChanged(event.target.checked)}
       />

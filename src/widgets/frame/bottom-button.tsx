@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { DangerButton, PrimaryButton } from '#/widgets/controls/buttons'
+import { ButtonBar } from './button-bar'
 
 interface BottomButtonProps {
   disabled?: boolean
@@ -24,13 +25,11 @@ export function BottomButton({
 }: BottomButtonProps) {
   const Button = isDanger ? DangerButton : PrimaryButton
   return (
-    <div
-      className={`${isEven ? 'grid auto-cols-fr grid-flow-col' : 'flex'} shrink-0 gap-2 bg-card p-2 pb-[max(10px,env(safe-area-inset-bottom)-var(--keyboard,0px))]`}
-    >
+    <ButtonBar className={`gap-2 ${isEven ? 'grid auto-cols-fr grid-flow-col' : 'flex'}`}>
       {beside && <div className="grid flex-1">{beside}</div>}
       <Button size="large" className="min-w-0 flex-2" disabled={disabled} onPressed={onPressed}>
         <span className="truncate">{children}</span>
       </Button>
-    </div>
+    </ButtonBar>
   )
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { PrimaryButton } from '#/widgets/controls/buttons'
+import { ButtonBar } from '#/widgets/frame/button-bar'
 
 interface OrderButtonProps {
   isRound?: boolean
@@ -27,8 +28,8 @@ export function ButtonRow({ children }: { children: ReactNode }) {
 /** The buttons below an order's details share its width; one alone takes the last third. */
 export function ActionBar({ children }: { children: ReactNode }) {
   return (
-    <div className="flex shrink-0 justify-end gap-1.5 border-line border-t bg-card p-2.5 pb-[max(10px,env(safe-area-inset-bottom))] *:min-h-9 *:max-w-1/3 *:flex-1 min-[360px]:gap-2">
+    <ButtonBar className="flex justify-end gap-1.5 *:min-h-9 *:max-w-1/3 *:flex-1 min-[360px]:gap-2">
       {children}
-    </div>
+    </ButtonBar>
   )
 }
