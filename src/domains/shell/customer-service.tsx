@@ -24,7 +24,7 @@ function CustomerServiceView() {
             <div className="flex items-center gap-3">
               <NetworkPicture address={manager.avatar} className="size-12 rounded-card" />
               <div>
-                <div className="text-[17px]">{manager.nickname}</div>
+                <div className="text-lg">{manager.nickname}</div>
                 <div className="text-hint">专属售后经理</div>
               </div>
             </div>

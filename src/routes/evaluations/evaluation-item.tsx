@@ -36,11 +36,7 @@ function BanNote(props: EvaluationItemProps) {
   return (
     <Entry
       {...props}
-      mark={
-        <StatusBadge color={palette.grey} isFilled>
-          {AuntieStatus.banned.name}
-        </StatusBadge>
-      }
+      mark={<StatusBadge color={palette.grey}>{AuntieStatus.banned.name}</StatusBadge>}
     />
   )
 }

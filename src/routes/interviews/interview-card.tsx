@@ -44,11 +44,7 @@ export function InterviewCard({ interview, hasActions }: InterviewCardProps) {
           {auntieName}:{' '}
           <span className="whitespace-nowrap">{format(time, 'yyyy-MM-dd HH:mm') ?? '--'}</span>
         </h3>
-        {status && (
-          <StatusBadge color={statusColors[status.code]} isFilled>
-            {status.name}
-          </StatusBadge>
-        )}
+        {status && <StatusBadge color={statusColors[status.code]}>{status.name}</StatusBadge>}
       </div>
       <div className="flex items-center gap-2">
         <div className="flex min-w-0 flex-1 flex-col gap-1.5">
@@ -67,14 +63,12 @@ export function InterviewCard({ interview, hasActions }: InterviewCardProps) {
           </IconButton>
         )}
       </div>
-      <Line icon={FileText}>
-        <span className="flex flex-wrap items-baseline gap-x-2">
-          {interview.comment}
-          <span className="ml-auto text-hint text-xs">
-            {staffName} {moment2(createTime)}
-          </span>
+      <div className="flex flex-wrap items-center gap-x-2">
+        {interview.comment && <Line icon={FileText}>{interview.comment}</Line>}
+        <span className="ml-auto text-hint text-xs">
+          {staffName} {moment2(createTime)}
         </span>
-      </Line>
+      </div>
     </Card>
   )
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import type { Loaded } from '#/common/loading/use-load'
 import { toaster } from '#/common/navigation/toast'
 import { Spinner } from '#/widgets/controls/spinner'
+import Tray from '~icons/ph/tray-duotone'
 
 interface LoadViewProps<T> {
   loaded: Loaded<T>
@@ -65,5 +66,10 @@ export function FailureView({
 }
 
 export function EmptyView() {
-  return <div className="m-auto p-8 pb-40 text-center text-hint">空空如也~</div>
+  return (
+    <div className="m-auto flex flex-col items-center gap-2 p-8 pb-24 text-hint">
+      <Tray className="size-14 opacity-40" />
+      空空如也~
+    </div>
+  )
 }

@@ -48,9 +48,9 @@ export function CustomerHeader({ customer, onChanged }: CustomerProps) {
             <Fact icon={ChatText}>{remark || '暂无'}</Fact>
           </button>
         </div>
-        <div className="flex w-15 shrink-0 flex-col items-center">
+        <div className="flex w-15 shrink-0 flex-col items-center gap-1">
           <IconButton label="打电话" onPressed={() => callCustomer(customer, onChanged)}>
-            <Phone className="box-content size-5 rounded-full bg-success/20 p-2 text-success" />
+            <Phone className="size-11 rounded-full bg-success/15 p-2.75 text-success" />
           </IconButton>
           <button
             type="button"

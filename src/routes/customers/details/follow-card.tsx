@@ -24,9 +24,7 @@ export function FollowCard({ follow }: { follow: FollowItem }) {
             <PhotoGrid photos={images} cellClassName="ring-[0.5px] ring-current" />
           )}
         </div>
-        <StatusBadge color={color} isFilled>
-          {status.name}
-        </StatusBadge>
+        <StatusBadge color={color}>{status.name}</StatusBadge>
       </div>
       <p className="mt-2 flex items-center gap-1 text-hint text-xs">
         <ChatText className="size-3.5 shrink-0" />

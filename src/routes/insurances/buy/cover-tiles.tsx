@@ -88,7 +88,7 @@ function PeriodsTile({ cover, change }: RowProps) {
             </CheckedLabel>
           </div>
         ))}
-        <span className="ml-auto text-lg text-success">
+        <span className="ml-auto text-success">
           {toStringAsGood(unitPrice(cover), 2)}元/{name}
         </span>
       </div>

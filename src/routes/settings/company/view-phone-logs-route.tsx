@@ -74,10 +74,12 @@ function LogRow({ log }: { log: ViewPhoneLogItem }) {
     >
       <span className="min-w-0 flex-1">
         <span className="mr-2.5 text-hint">{moment2(createtime)}</span>
-        <span className="text-accent">{truename}</span>
-        请求查看{isAuntie ? '阿姨' : '客户'}
-        <span className="text-accent">{username}</span>
-        的电话。
+        <span className="inline-block">
+          <span className="text-accent">{truename}</span>
+          请求查看{isAuntie ? '阿姨' : '客户'}
+          <span className="text-accent">{username}</span>
+          的电话。
+        </span>
       </span>
       <RowArrow />
     </button>
