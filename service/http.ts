@@ -64,7 +64,7 @@ function isFromElsewhere({ headers }: IncomingMessage) {
 
 /** The web host's own pictures, and what stands in for them. */
 const statics: Record<string, string> = {
-  'default.png': 'icons/broom.png',
+  'default.png': 'jobs/broom.png',
   'mdmshare.jpg': 'logos/video-camera.png',
   'servicebindqrcode.jpg': 'codes/bind-worker.png',
 }

@@ -29,7 +29,7 @@ test('a cleaning company sees its sales, and what leads nowhere takes no taps', 
   await expect(page.getByText('当日销售额').locator('..')).toContainText('19.99')
   await expect(page.getByRole('button', { name: '代客下单' })).toBeVisible()
   // One advertisement without an address, and a place that nobody has taken.
-  for (const name of ['第二台半价', '夏季空调清洗季']) {
+  for (const name of ['首单立减', '夏季空调清洗季']) {
     await expect(page.getByRole('button', { name })).toBeDisabled()
   }
 })

@@ -11,6 +11,13 @@ export function midnight(days = 0) {
   return Math.floor(today.setDate(today.getDate() + days) / 1000)
 }
 
+/** So many seconds ago, moved into the working hours of its day unless that is today. Keeps the order. */
+export function officeTimeAgo(seconds: number) {
+  const time = now() - seconds
+  const start = new Date(time * 1000).setHours(0, 0, 0, 0) / 1000
+  return time >= midnight() ? time : Math.floor(start + 8.5 * hour + (time - start) / 2)
+}
+
 /** "2021-03-09", as days travel in requests. */
 export const dayText = (time: number) => new Date(time * 1000).toLocaleDateString('sv-SE')
 

@@ -232,17 +232,13 @@ function standing(faker: Faker, index: number) {
     { value: auntieStatuses.banned, weight: 5 },
     { value: auntieStatuses.incomplete, weight: 5 },
   ])
+  const { waiting, working, banned } = auntieStatuses
+  // These are opened first, so they are among those who wait for work or have some.
+  const isOnTop = (auntiestatus === waiting || auntiestatus === working) && index % 120 === 8
+  const isUrgent = auntiestatus !== banned && index % 40 === 3
   return {
     auntiestatus,
-    blackreson:
-      auntiestatus === auntieStatuses.banned ? faker.helpers.arrayElement(banReasons) : '',
-    urgentstatus:
-      auntiestatus === auntieStatuses.banned
-        ? 0
-        : index % 150 === 7
-          ? 10
-          : index % 40 === 3
-            ? 5
-            : 0,
+    blackreson: auntiestatus === banned ? faker.helpers.arrayElement(banReasons) : '',
+    urgentstatus: isOnTop ? 10 : isUrgent ? 5 : 0,
   }
 }

@@ -1,6 +1,6 @@
 import { companyCollection, isDemonstration, type Owner } from '../../base/memory'
 import { random } from '../../base/random'
-import { day, hour, now } from '../../base/time'
+import { day, hour, officeTimeAgo } from '../../base/time'
 import { customers } from '../customers/customers'
 import { type Auntie, auntieStatuses, aunties } from './aunties'
 
@@ -58,9 +58,9 @@ export const comments = companyCollection<Comment[]>(owner => {
     morals: score(),
     showstatus: type ? nth % 2 : 1,
     photos: arrayElements(pictures, nth % 3 ? 0 : { min: 1, max: 5 }).map(
-      name => `logos/${name}.png`,
+      name => `photos/${name}.png`,
     ),
-    updatetime: now() - faker.number.int({ min: hour, max: 200 * day }),
+    updatetime: officeTimeAgo(faker.number.int({ min: hour, max: 200 * day })),
   })
 
   const banNote = (auntie: Auntie, nth: number) => ({
@@ -82,6 +82,8 @@ export const comments = companyCollection<Comment[]>(owner => {
         auntie.auntiestatus !== auntieStatuses.banned &&
         auntie.auntiestatus !== auntieStatuses.incomplete,
     )
+    // Those on top of the register are looked at first.
+    .sort((a, b) => Number(b.urgentstatus === 10) - Number(a.urgentstatus === 10))
     .slice(0, 80)
     .flatMap((auntie, index) => [
       scored(auntie, commentTypes.customer, index),

@@ -1,6 +1,6 @@
 import { companyCollection } from '../../base/memory'
 import { random } from '../../base/random'
-import { day, now } from '../../base/time'
+import { day, officeTimeAgo } from '../../base/time'
 import { aunties } from './aunties'
 
 export const exams = companyCollection(() =>
@@ -26,7 +26,7 @@ export const examResults = companyCollection(owner => {
         mobile,
         usetime: faker.number.int({ min: 300, max: examtime * 60 }),
         examscore: faker.number.int({ min: 52, max: 100 }),
-        createtime: now() - Math.floor((index + 0.3) * 0.8 * day),
+        createtime: officeTimeAgo(Math.floor((index + 0.3) * 0.8 * day)),
       }
     })
 })

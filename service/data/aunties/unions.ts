@@ -1,5 +1,5 @@
 import { collection } from '../../base/memory'
-import { hour, now } from '../../base/time'
+import { hour, now, officeTimeAgo } from '../../base/time'
 import { type Company, companies, newCompany } from '../company/companies'
 import { auntieStatuses } from './aunties'
 import { comments, commentTypes } from './comments'
@@ -138,7 +138,7 @@ const neighboursTips = collection<Tip[]>(() =>
     ...warning,
     company: neighbours()[by] as Company,
     photos: nth % 2 ? [] : ['logos/page-facing-up.png', 'logos/mobile-phone.png'],
-    createtime: now() - (nth + 1) * 100_000,
+    createtime: officeTimeAgo((nth + 1) * 100_000),
   })),
 )
 

@@ -1,5 +1,5 @@
 import { collection } from '../../base/memory'
-import { hour, now } from '../../base/time'
+import { hour, officeTimeAgo } from '../../base/time'
 import { users } from './staff'
 
 export type LoginLog = {
@@ -19,7 +19,7 @@ export const loginLogs = collection<LoginLog[]>(() =>
         ['HUAWEI Mate 40', 'iPhone 12', 'Xiaomi 11', 'OPPO Reno5', ''][(index + nth) % 5] ?? '',
       city: index % 6 === 2 ? '' : user.companycode === 'C1001' ? '重庆市' : '杭州市',
       ip: `113.204.${10 + nth}.${20 + (index % 7)}`,
-      createtime: now() - (index + 1) * 11 * hour,
+      createtime: officeTimeAgo((index + 1) * 11 * hour),
     })),
   ).flat(),
 )

@@ -1,5 +1,5 @@
 import { companyCollection } from '../../base/memory'
-import { day, hour, midnight, now } from '../../base/time'
+import { day, hour, midnight, officeTimeAgo } from '../../base/time'
 import { aunties } from '../aunties/aunties'
 import { comments, commentTypes } from '../aunties/comments'
 import { customers } from '../customers/customers'
@@ -86,7 +86,7 @@ export const notices = companyCollection<Notice[]>(owner => {
   // Plain ones and others take turns.
   const mixed = texts.flatMap((notice, index) => [notice, ...related.slice(index, index + 1)])
   return mixed.map((notice, index) => {
-    const createtime = now() - hour - index * 20 * hour
+    const createtime = officeTimeAgo(hour + index * 20 * hour)
     const isOld = index > 15
     return {
       ...notice,

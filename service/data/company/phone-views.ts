@@ -1,6 +1,6 @@
 import { companyCollection, type Owner } from '../../base/memory'
 import { random } from '../../base/random'
-import { day, midnight, now } from '../../base/time'
+import { day, midnight, officeTimeAgo } from '../../base/time'
 import { aunties } from '../aunties/aunties'
 import { customers } from '../customers/customers'
 import { officeStaff, type User } from './staff'
@@ -24,7 +24,7 @@ export const phoneViews = companyCollection<PhoneView[]>(owner => {
       viewtype,
       person: faker.helpers.arrayElement<PhoneView['person']>(people[viewtype] ?? []),
       viewer: faker.helpers.arrayElement(officeStaff(owner)),
-      createtime: now() - Math.floor((index + 0.5) * 0.35 * day),
+      createtime: officeTimeAgo(Math.floor((index + 0.5) * 0.35 * day)),
     }
   })
 })

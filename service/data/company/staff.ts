@@ -3,7 +3,7 @@ import { collection, type Owner } from '../../base/memory'
 import { mobile } from '../../base/mobile'
 import { random, surname } from '../../base/random'
 import { find } from '../../base/rows'
-import { day, now } from '../../base/time'
+import { day, now, officeTimeAgo } from '../../base/time'
 import { companies } from './companies'
 import { stores } from './stores'
 
@@ -96,7 +96,7 @@ export const users = collection<User[]>(() => {
       avatar: `${sex}/${unicode}.png`,
       status: isDemonstration || index % 7 ? enabled : index % 2 ? locked : left,
       createtime: now() - faker.number.int({ min: 90, max: 900 }) * day,
-      logintime: now() - faker.number.int({ min: 0, max: 20 * day }),
+      logintime: officeTimeAgo(faker.number.int({ min: 0, max: 20 * day })),
       bindweixin: faker.number.int(1),
     }
   })

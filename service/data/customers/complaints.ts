@@ -1,5 +1,5 @@
 import { companyCollection } from '../../base/memory'
-import { day, hour, now } from '../../base/time'
+import { day, hour, officeTimeAgo } from '../../base/time'
 import { contracts } from '../money/contracts'
 import { basics } from '../reference/basics'
 
@@ -61,7 +61,7 @@ export const complaints = companyCollection<Complaint[]>(owner =>
       const reason = basics.complainttype[index % comments.length]
       if (!reason) return []
       const { customer, engagements, truename } = contract
-      const createtime = now() - 3 * hour - index * 2 * day
+      const createtime = officeTimeAgo(3 * hour + index * 2 * day)
       const process = index < 12 ? index % 2 : 2
       const complaint = newComplaint({
         complaintid: index + 1,

@@ -11,7 +11,7 @@ export type Follow = {
   createtime: number
 }
 
-const photos = 'icons/house-with-garden.svg,icons/couch-and-lamp.svg,icons/cat-face.svg'
+const photos = 'photos/house-with-garden.svg,photos/couch-and-lamp.svg,photos/cat-face.svg'
 
 /** What is noted in each status, in this order. */
 const notes: Record<number, string[]> = {

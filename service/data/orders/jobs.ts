@@ -37,29 +37,36 @@ const squareMetre = 1005
 const device = 1006
 const suite = 1007
 
-type Row = [name: string, icon: string, unit: number, minutes: number, price: number]
+type Row = [
+  name: string,
+  icon: string,
+  unit: number,
+  minutes: number,
+  price: number,
+  comment?: string,
+]
 
 const longTerm: Row[] = [
-  ['月嫂', 'baby', month, 0, 9800],
-  ['育婴师', 'baby-bottle', month, 0, 7600],
-  ['育儿嫂', 'breast-feeding', month, 0, 6800],
-  ['住家保姆', 'house-with-garden', month, 0, 5200],
-  ['不住家保姆', 'house', month, 0, 4600],
-  ['做饭阿姨', 'woman-cook', month, 0, 3200],
-  ['长期钟点工', 'broom', hour, 60, 35],
-  ['老人陪护', 'old-woman', month, 0, 5800],
-  ['医院陪护', 'hospital', day, 0, 260],
-  ['养老护理员', 'older-person', month, 0, 6200],
-  ['产后康复师', 'woman-getting-massage', month, 0, 8800],
-  ['催乳师', 'breast-feeding', time, 90, 380],
-  ['早教师', 'musical-note', month, 0, 8200],
-  ['家庭教师', 'graduation-cap', hour, 60, 120],
-  ['家庭厨师', 'cook', month, 0, 8600],
-  ['家庭管家', 'key', month, 0, 12000],
-  ['家庭司机', 'automobile', month, 0, 7000],
-  ['孕期护理', 'pregnant-woman', month, 0, 6600],
-  ['宠物照料', 'dog-face', month, 0, 2600],
-  ['涉外保姆', 'house', month, 0, 9000],
+  ['月嫂', 'baby', month, 0, 9800, '照顾产妇和新生儿，做月子餐'],
+  ['育婴师', 'baby-bottle', month, 0, 7600, '三岁以内宝宝的喂养和早教'],
+  ['育儿嫂', 'breast-feeding', month, 0, 6800, '带孩子，兼做简单家务'],
+  ['住家保姆', 'house-with-garden', month, 0, 5200, '一日三餐和全部家务'],
+  ['不住家保姆', 'house', month, 0, 4600, '早八晚六，做饭和打扫'],
+  ['做饭阿姨', 'woman-cook', month, 0, 3200, '买菜做饭，收拾厨房'],
+  ['长期钟点工', 'broom', hour, 60, 35, '每周固定时间上门'],
+  ['老人陪护', 'old-woman', month, 0, 5800, '陪伴能自理的老人'],
+  ['医院陪护', 'hospital', day, 0, 260, '住院期间全天照看'],
+  ['养老护理员', 'older-person', month, 0, 6200, '护理卧床和失能老人'],
+  ['产后康复师', 'woman-getting-massage', month, 0, 8800, '产后调理和形体恢复'],
+  ['催乳师', 'breast-feeding', time, 90, 380, '开奶通乳，指导喂养'],
+  ['早教师', 'musical-note', month, 0, 8200, '上门早教和亲子游戏'],
+  ['家庭教师', 'graduation-cap', hour, 60, 120, '辅导中小学功课'],
+  ['家庭厨师', 'cook', month, 0, 8600, '家常菜和家宴'],
+  ['家庭管家', 'key', month, 0, 12000, '统筹家务和日常采买'],
+  ['家庭司机', 'automobile', month, 0, 7000, '接送家人，保养车辆'],
+  ['孕期护理', 'pregnant-woman', month, 0, 6600, '孕期饮食，陪同产检'],
+  ['宠物照料', 'dog-face', month, 0, 2600, '喂养、遛狗和清洁'],
+  ['涉外保姆', 'house', month, 0, 9000, '能用英语日常交流'],
 ]
 
 const oneOff: Row[] = [
@@ -117,18 +124,18 @@ export const jobs = companyCollection<Job[]>(() => {
     ...oneOff.map(row => ({ type: jobTypes.oneOff, row })),
     ...packages.map(([name, price]) => ({
       type: jobTypes.package,
-      row: [name, 'wrapped-gift', suite, 0, price] satisfies Row,
+      row: [name, 'wrapped-gift', suite, 0, price, '购买后一年内有效，可分次预约。'] satisfies Row,
     })),
   ]
   const codeOf = (name: string) => `E${1001 + rows.findIndex(({ row }) => row[0] === name)}`
-  return rows.map(({ type, row: [name, icon, unit, minutes, price] }, index) => ({
+  return rows.map(({ type, row: [name, icon, unit, minutes, price, comment = ''] }, index) => ({
     employcode: codeOf(name),
     employname: name,
     status: disabled.includes(name) ? 0 : 1,
     type,
-    imgurl: `icons/${icon}.svg`,
+    imgurl: `jobs/${icon}.svg`,
     sortid: rows.length - index,
-    comment: type === jobTypes.package ? '购买后一年内有效，可分次预约。' : '',
+    comment,
     unit,
     usemin: minutes,
     minnum: unit === hour && type === jobTypes.oneOff ? 2 : 1,

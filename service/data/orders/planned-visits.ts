@@ -121,7 +121,7 @@ function advance(visit: WorkOrder, crew: CrewMember[], faker: Faker) {
   }
   if (!visit.workers[0]?.steps[2]) return
   visit.serviceorderstatus = visitStatuses.done
-  if (luck > 0.5) visit.imgs = ['icons/couch-and-lamp.png', 'icons/window.png', 'icons/bed.png']
+  if (luck > 0.5) visit.imgs = ['photos/couch-and-lamp.png', 'photos/window.png', 'photos/bed.png']
   if (luck > 0.6 && end + day < now()) {
     visit.commenttime = end + day
     visit.rating = { stars: luck > 0.7 ? 5 : 4, content: '准时上门，做事仔细，下次还约。' }

@@ -10,5 +10,6 @@ export const advertisements = companyCollection(({ company }) => {
       { ...airConditioner, page: 'air-conditioner.html' },
     ]
   }
-  return company.companycode === 'C1002' ? [{ ...airConditioner, page: '' }] : []
+  const firstOrder = { title: '新客专享', subtitle: '日常保洁\n首单立减', icon: 'bucket' }
+  return company.companycode === 'C1002' ? [{ ...firstOrder, page: '' }] : []
 })

@@ -1,6 +1,6 @@
 import { collection } from '../../base/memory'
 import { find } from '../../base/rows'
-import { day, hour, now } from '../../base/time'
+import { day, hour, officeTimeAgo } from '../../base/time'
 
 export const articleTypes = [
   { typeid: 3, typename: '养老照护', sortid: 4 },
@@ -75,7 +75,7 @@ export const articles = collection(() =>
     tips: tips.map(tip => tip.split('：')),
     views: 120 + ((place * 379) % 900),
     sharetimes: 8 + ((place * 37) % 60),
-    createtime: now() - 3 * hour - place * 2 * day,
+    createtime: officeTimeAgo(3 * hour + place * 2 * day),
   })),
 )
 

@@ -20,7 +20,9 @@ function countByStaff(
   const byStaff = groupBy(counted, record => record.creator)
   return {
     total: counted.length,
-    admintotal: byStaff.map(([{ truename }, { length }]) => ({ truename, total: length })),
+    admintotal: byStaff
+      .map(([{ truename }, { length }]) => ({ truename, total: length }))
+      .sort((a, b) => b.total - a.total),
   }
 }
 

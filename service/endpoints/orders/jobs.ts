@@ -63,5 +63,5 @@ export const endpoints: Endpoints<Session> = {
   },
 
   'employ/employimgs': (_, { file }) =>
-    paged(jobIcons.map(name => `icons/${name}.svg`).map(url => ({ url, urlshow: file(url) }))),
+    paged(jobIcons.map(name => `jobs/${name}.svg`).map(url => ({ url, urlshow: file(url) }))),
 }
