@@ -16,7 +16,7 @@ function CustomerServiceView() {
   return (
     <section
       aria-label="专属售后"
-      className="bubble m-auto flex aspect-5/7 w-3/4 max-w-90 flex-col gap-3 rounded-[5px] bg-card p-5 shadow-xl"
+      className="bubble m-auto flex aspect-5/7 w-3/4 max-w-90 flex-col gap-3 rounded-[5px] bg-raised p-5 shadow-xl"
     >
       <LoadView loaded={loaded}>
         {manager => (

@@ -86,7 +86,7 @@ export function DialogCard({ title, content, actions, close }: DialogCardProps) 
           </div>
         )}
       </div>
-      <div className="flex shrink-0 divide-x divide-line border-line border-t">
+      <div className="flex shrink-0 divide-x divide-hint/20 border-hint/20 border-t">
         {actions.map(({ text, result, isDanger }) => (
           <button
             key={text}

@@ -110,7 +110,7 @@ function Menu<T>({ header, items, selectedItems, itemFormatter, close }: MenuPro
                   type="button"
                   role="menuitemradio"
                   aria-checked={isSelected}
-                  className={`flex min-h-11 shrink-0 items-center justify-between gap-2 px-4 text-left text-base active:bg-page ${isSelected ? 'font-medium text-accent' : ''}`}
+                  className={`flex min-h-11 shrink-0 items-center justify-between gap-2 px-4 text-left text-base active:bg-hint/10 ${isSelected ? 'font-medium text-accent' : ''}`}
                   onClick={() => close({ item })}
                 >
                   {itemFormatter(item)}

@@ -77,7 +77,7 @@ function PopupMenu({ entries, place, close }: PopupMenuProps) {
   return (
     <div
       role="menu"
-      className="popup-menu bubble absolute flex max-h-4/5 min-w-25 max-w-[calc(100%-24px)] flex-col divide-y divide-line overflow-y-auto overscroll-contain rounded-card bg-raised shadow-xl"
+      className="popup-menu bubble absolute flex max-h-4/5 min-w-25 max-w-[calc(100%-24px)] flex-col divide-y divide-hint/20 overflow-y-auto overscroll-contain rounded-card bg-raised shadow-xl"
       style={place}
     >
       {entries.map((entry, index) => {

@@ -28,7 +28,7 @@ function BottomChoices<T>({ choices, choiceBuilder = choiceText, close }: Bottom
   const pull = usePullDown(close)
   const hasIosLook = look === 'ios'
   const card = hasIosLook ? 'rounded-2xl bg-card' : ''
-  const row = `flex w-full shrink-0 items-center justify-center px-4 py-2 text-center active:bg-page ${hasIosLook ? 'min-h-14 text-lg' : 'min-h-12.5 text-base'}`
+  const row = `flex w-full shrink-0 items-center justify-center px-4 py-2 text-center active:bg-hint/10 ${hasIosLook ? 'min-h-14 text-lg' : 'min-h-12.5 text-base'}`
   return (
     <div
       role="menu"

@@ -37,7 +37,7 @@ export function LogoPanel({ label, title, cells, scrolls }: LogoPanelProps) {
             <button
               type="button"
               aria-label={caption}
-              className="flex aspect-square w-[calc(100%-8px)] max-w-16 flex-col items-center overflow-clip rounded-card border border-hint/40 active:bg-page"
+              className="flex aspect-square w-[calc(100%-8px)] max-w-16 flex-col items-center overflow-clip rounded-card border border-hint/40 active:bg-hint/10"
               onClick={onPressed}
             >
               <span className="flex flex-1 items-center">{logo}</span>
@@ -53,7 +53,7 @@ export function LogoPanel({ label, title, cells, scrolls }: LogoPanelProps) {
       </div>
       <button
         type="button"
-        className="h-12.5 shrink-0 border-line border-t text-accent text-base active:bg-page"
+        className="h-12.5 shrink-0 border-line border-t text-accent text-base active:bg-hint/10"
         onClick={() => close()}
       >
         取消

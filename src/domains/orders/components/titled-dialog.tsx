@@ -28,7 +28,7 @@ export function TitledDialog({ title, footer, children }: TitledDialogProps) {
       <div className="flex min-h-0 flex-auto flex-col overflow-y-auto overscroll-contain">
         {children}
       </div>
-      {footer && <div className="flex shrink-0 gap-2 border-line border-t p-2">{footer}</div>}
+      {footer && <div className="flex shrink-0 gap-2 border-hint/20 border-t p-2">{footer}</div>}
     </div>
   )
 }
