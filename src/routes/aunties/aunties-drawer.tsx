@@ -144,7 +144,7 @@ function Section<T>({
       <button
         type="button"
         aria-expanded={isOpen}
-        className="flex min-h-12 w-full items-center gap-2 px-3 active:bg-page"
+        className="flex min-h-12 w-full items-center gap-2 px-3 active:bg-hint/10"
         onClick={() => setIsOpen(!isOpen)}
       >
         <span className="font-medium text-base">{title}</span>

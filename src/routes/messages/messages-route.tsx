@@ -105,7 +105,7 @@ function MessageRow({ message, onPressed }: { message: Message; onPressed: () =>
   return (
     <button
       type="button"
-      className="w-full border-line border-b bg-card px-4 py-3 text-left active:bg-page"
+      className="w-full border-line border-b bg-card px-4 py-3 text-left active:bg-hint/10"
       onClick={onPressed}
     >
       <div className={`text-base ${viewtime ? '' : 'font-bold'}`}>

@@ -48,7 +48,7 @@ export function EntryList<Entry extends { readonly id?: number }>({
         <button
           key={entry.id}
           type="button"
-          className="flex min-h-12.5 w-full items-center gap-2 px-3 py-2 text-left active:bg-page"
+          className="flex min-h-12.5 w-full items-center gap-2 px-3 py-2 text-left active:bg-hint/10"
           onClick={() => open(entry)}
         >
           <RadioButton className="size-4 shrink-0 text-accent" />
