@@ -28,11 +28,7 @@ export function StaffCard({ staff, isWorker }: { staff: Staff; isWorker: boolean
           {name}
           {role && <span className="font-normal text-hint text-xs">({role.name})</span>}
         </button>
-        {status && (
-          <StatusBadge color={statusColors[status.code]} isFilled>
-            {status.name}
-          </StatusBadge>
-        )}
+        {status && <StatusBadge color={statusColors[status.code]}>{status.name}</StatusBadge>}
         {mobile && (
           <button
             type="button"
