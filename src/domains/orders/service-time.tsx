@@ -1,4 +1,4 @@
-import { format, today } from '#/base/dates/dates'
+import { addDays, format, today } from '#/base/dates/dates'
 import { range } from '#/base/numbers'
 import { ChoiceDateTimeTile } from '#/widgets/form/choices/choice-date-tiles'
 import type { ChoiceTileProps } from '#/widgets/form/choices/choice-tile'
@@ -7,8 +7,7 @@ export const halfHours = [0, 30]
 
 /** When a visit may begin: in half hours from 6 to 22 o'clock, and from yesterday on. */
 export function serviceTimeLimits() {
-  const minDateTime = today()
-  minDateTime.setDate(minDateTime.getDate() - 1)
+  const minDateTime = addDays(today(), -1)
   minDateTime.setHours(6)
   return {
     pickMode: 'ymdhm',

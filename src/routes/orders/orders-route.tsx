@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
+import { useOnOpen } from '#/base/use-on-open'
 import { preload, push } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { BottomBar } from '#/domains/shell/bottom-bar'
@@ -24,7 +25,7 @@ const additions = [
 /** The lists that a cleaning company works with all day. Each of them follows `orders`. */
 export function OrdersRoute({ args }: RouteProps<'/orders'>) {
   const [index, setIndex] = useState(args?.index ?? 0)
-  useEffect(() => preload('/orders/new', '/orders/details', '/orders/appointments/details'), [])
+  useOnOpen(() => preload('/orders/new', '/orders/details', '/orders/appointments/details'))
 
   return (
     <Screen

@@ -10,7 +10,6 @@ interface SwitchTileProps<T> extends TileProps {
   tureValue: T
   /** What stands beside the switch, if anything. */
   valueFormatter?: (value: T) => string
-  onValueChanged?: (value: T) => void
 }
 
 /** A row to switch between two values. A tap anywhere on it does. */
@@ -19,16 +18,13 @@ export function SwitchTile<T>({
   falseValue,
   tureValue,
   valueFormatter,
-  onValueChanged,
   ...tile
 }: SwitchTileProps<T>) {
   const [controller, value] = useController(given)
   const shown = value ?? falseValue
 
   function change(isOn: boolean) {
-    const value = isOn ? tureValue : falseValue
-    controller.value = value
-    onValueChanged?.(value)
+    controller.value = isOn ? tureValue : falseValue
   }
 
   return (

@@ -36,7 +36,6 @@ interface ReorderableProps<T> {
   onReorder: (move: Move<T>) => void
   /** Rows below each other, or cells of one size side by side. */
   layout?: 'rows' | 'wrap'
-  disabled?: boolean
   /** Gaps, or lines between rows. */
   className?: string
   /** Stays last; what is dropped on it goes right before it. */
@@ -54,7 +53,6 @@ export function Reorderable<T>({
   keyOf,
   onReorder,
   layout = 'rows',
-  disabled,
   className = '',
   trailing,
   children,
@@ -85,7 +83,6 @@ export function Reorderable<T>({
     >
       <SortableContext
         items={keys}
-        disabled={disabled}
         strategy={isRows ? verticalListSortingStrategy : rectSortingStrategy}
       >
         {/* Clipped, or the page would grow without end under an item held at its lower edge. */}

@@ -4,18 +4,15 @@ import { MediaPreviewer } from './viewing/media-previewer'
 interface PhotoGridProps {
   /** Whole addresses, or paths in the object store. */
   photos: readonly { url?: string; thumburl?: string }[]
-  /** Unless given, as many as keep a cell under 100 points. */
-  columns?: number
   className?: string
   /** A border, say. */
   cellClassName?: string
 }
 
 /** Stored photos and videos in square cells; a tap opens one. */
-export function PhotoGrid({ photos, columns, className = '', cellClassName = '' }: PhotoGridProps) {
-  const gridTemplateColumns = `repeat(${columns ?? 'auto-fill'}, minmax(${columns ? 0 : '72px'}, 1fr))`
+export function PhotoGrid({ photos, className = '', cellClassName = '' }: PhotoGridProps) {
   return (
-    <div className={`grid gap-1 ${className}`} style={{ gridTemplateColumns }}>
+    <div className={`grid grid-cols-[repeat(auto-fill,minmax(72px,1fr))] gap-1 ${className}`}>
       {photos.map(({ url, thumburl }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a record may hold the same photo twice
         <Cell key={index} url={url} thumburl={thumburl} className={cellClassName} />

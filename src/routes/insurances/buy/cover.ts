@@ -1,4 +1,5 @@
 import { addDays, normalize } from '#/base/dates/dates'
+import { addMonths } from '#/base/dates/months'
 import type { Company, Product } from '#/models/api/insurance/catalogue-content'
 import { InsurancePeriod } from '#/models/values/insurance-period'
 
@@ -52,8 +53,5 @@ export function coverDays(period: InsurancePeriod, quantity: number, now = new D
   const start = addDays(now, 1)
   if (period === day) return { start, end: addDays(start, quantity - 1) }
   const months = period === month ? quantity : 12
-  return {
-    start,
-    end: new Date(start.getFullYear(), start.getMonth() + months, start.getDate() - 1),
-  }
+  return { start, end: addDays(addMonths(start, months), -1) }
 }

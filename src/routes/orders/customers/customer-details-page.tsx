@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { orderCustomerApi } from '#/api/order-customer-api'
+import { useOnOpen } from '#/base/use-on-open'
 import { useLoad } from '#/common/loading/use-load'
 import { preload } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
@@ -24,7 +25,7 @@ export function CustomerDetailsPage({ args: { id } }: RouteProps<'/orders/custom
     on: ['balances', 'orders'],
   })
   const [index, setIndex] = useState(0)
-  useEffect(() => preload('/orders/new'), [])
+  useOnOpen(() => preload('/orders/new'))
 
   return (
     <Screen header={<AppBar plain centerTitle title="客户详情" />}>

@@ -1,6 +1,6 @@
-import { useEffect } from 'react'
 import { changes } from '#/api/client/changes'
 import { jobApi } from '#/api/job-api'
+import { useOnOpen } from '#/base/use-on-open'
 import { useLoad } from '#/common/loading/use-load'
 import { preload, push } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
@@ -30,7 +30,7 @@ const saveMove = ({ moved, target, before }: Move<Job>) =>
 export function ServiceProjectPage() {
   const loaded = useLoad({ load: loadCatalogue })
   const { change } = loaded
-  useEffect(() => preload('/orders/jobs/edit'), [])
+  useOnOpen(() => preload('/orders/jobs/edit'))
 
   const replace = (changed: Job) =>
     change(jobs => jobs.map(job => (same(job, changed) ? changed : job)))

@@ -5,9 +5,9 @@ import type { Close } from '#/common/navigation/route-types'
 import type { TemplateListItem } from '#/models/api/sms/send-content'
 import { SearchBar } from '#/widgets/controls/search-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
-import { Card, CardStack } from '#/widgets/frame/card'
-import { EmptyView } from '#/widgets/frame/load-view'
+import { Card } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
+import { CardList } from '#/widgets/lists/card-list'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 
 export function TemplateListView({ close }: { close: Close<TemplateListItem> }) {
@@ -18,23 +18,21 @@ export function TemplateListView({ close }: { close: Close<TemplateListItem> }) 
     <Screen header={<AppBar plain centerTitle title="选择短信模板" />}>
       <SearchBar hintText="请关键字搜索" onChanged={setKeyword} onSubmitted={setKeyword} />
       <ReloadableView loaded={templates}>
-        {({ list }) => {
-          const shown = list.filter(({ content = '' }) => content.includes(keyword.trim()))
-          if (!shown.length) return <EmptyView />
-          return (
-            <CardStack>
-              {shown.map(template => (
-                <Card
-                  key={template.templateid}
-                  className="whitespace-pre-line leading-relaxed"
-                  onPressed={() => close(template)}
-                >
-                  {template.content}
-                </Card>
-              ))}
-            </CardStack>
-          )
-        }}
+        {({ list }) => (
+          <CardList
+            rows={list.filter(({ content = '' }) => content.includes(keyword.trim()))}
+            keyOf={({ templateid }) => templateid}
+          >
+            {template => (
+              <Card
+                className="whitespace-pre-line leading-relaxed"
+                onPressed={() => close(template)}
+              >
+                {template.content}
+              </Card>
+            )}
+          </CardList>
+        )}
       </ReloadableView>
     </Screen>
   )

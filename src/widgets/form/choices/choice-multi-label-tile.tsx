@@ -8,21 +8,17 @@ import { ChoiceLabels } from './choice-labels'
 interface ChoiceMultiLabelTileProps<T> extends TileProps {
   controller?: ValueController<T[]>
   choices: Choices<T>
-  choiceFormatter?: (choice: T) => string
   canCollapsable?: boolean
   /** Labels at the end, for example to add a choice: what the value gets shows as a label too. */
   extraActions?: ReactNode
-  onValueChanged?: (value: T[]) => void
 }
 
 /** A row that shows its choices as labels, to choose any number of them. */
 export function ChoiceMultiLabelTile<T>({
   controller: given,
   choices,
-  choiceFormatter,
   canCollapsable = true,
   extraActions,
-  onValueChanged,
   ...tile
 }: ChoiceMultiLabelTileProps<T>) {
   const [controller, value] = useController(given)
@@ -32,14 +28,11 @@ export function ChoiceMultiLabelTile<T>({
         label={tile.label}
         choices={choices}
         selectedItems={value ?? []}
-        itemFormatter={choiceFormatter}
         minSelection={tile.required ? 1 : 0}
         canCollapsable={canCollapsable}
         extraActions={extraActions}
         onSelectedItemsChanged={selected => {
-          const value = [...selected]
-          controller.value = value
-          onValueChanged?.(value)
+          controller.value = [...selected]
         }}
       />
     </Tile>
