@@ -3,7 +3,7 @@ import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
-import { StringInputTile } from '#/widgets/form/inputs/input-tile'
+import { TextArea } from '#/widgets/form/inputs/text-area'
 import { useForm } from '#/widgets/form/use-form'
 
 /** What the workers are told, wherever it is typed. */
@@ -58,13 +58,7 @@ interface NoteGroupProps extends Pick<NoteOptions, 'heading' | 'hintText'> {
 export function NoteGroup({ heading, hintText, controller }: NoteGroupProps) {
   return (
     <FormGroup title={heading}>
-      <StringInputTile
-        hintText={hintText}
-        keyboardType="multiline"
-        maxLength={100}
-        suffixHold={false}
-        controller={controller}
-      />
+      <TextArea hintText={hintText} maxLength={100} controller={controller} />
     </FormGroup>
   )
 }

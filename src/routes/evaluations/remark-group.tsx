@@ -1,7 +1,7 @@
 import type { Media } from '#/common/uploads/media'
 import { allUploaded } from '#/common/uploads/upload-checks'
 import { FormGroup } from '#/widgets/form/form-group'
-import { StringInputTile } from '#/widgets/form/inputs/input-tile'
+import { TextArea } from '#/widgets/form/inputs/text-area'
 import type { Form } from '#/widgets/form/use-form'
 import { MediaMultiPickUploader } from '#/widgets/media/picking/media-multi-pick-uploader'
 
@@ -22,13 +22,7 @@ interface RemarkGroupProps {
 export function RemarkGroup({ title, hintText, rows }: RemarkGroupProps) {
   return (
     <FormGroup title={title}>
-      <StringInputTile
-        hintText={hintText}
-        keyboardType="multiline"
-        maxLength={600}
-        suffixHold={false}
-        controller={rows.comment}
-      />
+      <TextArea hintText={hintText} maxLength={600} controller={rows.comment} />
       <div className="p-3">
         <MediaMultiPickUploader controller={rows.photos} />
       </div>

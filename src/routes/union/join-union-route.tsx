@@ -3,6 +3,7 @@ import type { Union } from '#/models/api/union/union-content'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
+import { TextArea } from '#/widgets/form/inputs/text-area'
 import { useForm } from '#/widgets/form/use-form'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { confirm } from '#/widgets/overlays/dialogs'
@@ -40,12 +41,7 @@ export function JoinUnionRoute({ union }: { union: Union }) {
         />
       </FormGroup>
       <FormGroup title="申请留言：">
-        <StringInputTile
-          hintText="请输入申请留言"
-          keyboardType="multiline"
-          suffixHold={false}
-          controller={form.rows.comment}
-        />
+        <TextArea hintText="请输入申请留言" controller={form.rows.comment} />
       </FormGroup>
     </FormScreen>
   )

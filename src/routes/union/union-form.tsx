@@ -6,6 +6,7 @@ import { joinTypes, type UnionDetails } from '#/models/api/union/union-content'
 import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-media-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
+import { TextArea } from '#/widgets/form/inputs/text-area'
 import { type Checks, saveForm } from '#/widgets/form/save-form'
 import { FlagTile } from '#/widgets/form/switch-tile'
 import { useForm } from '#/widgets/form/use-form'
@@ -106,12 +107,7 @@ export function UnionForm({ union }: UnionFormProps) {
             <ChoiceSingleMediaTile label="圈子Logo" retouch cropRatio={1} controller={rows.logo} />
           </FormGroup>
           <FormGroup title="圈子描述：">
-            <StringInputTile
-              hintText="请输入圈子描述"
-              keyboardType="multiline"
-              suffixHold={false}
-              controller={rows.description}
-            />
+            <TextArea hintText="请输入圈子描述" controller={rows.description} />
           </FormGroup>
           <FormGroup>
             <FlagTile

@@ -7,6 +7,7 @@ import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { StoredPhoneTile } from '#/widgets/form/inputs/stored-phone-tile'
+import { TextArea } from '#/widgets/form/inputs/text-area'
 import { LocationTile } from '#/widgets/form/location-tile'
 import type { CustomerRows } from './customer-values'
 
@@ -60,20 +61,13 @@ export function BasicRows({ rows, stored }: { rows: CustomerRows; stored?: Custo
         />
       </FormGroup>
       <FormGroup title="工作内容">
-        <StringInputTile
+        <TextArea
           hintText="您可以备注客户额外的情况(比如: 生产医院、宝宝、老人情况)"
-          keyboardType="multiline"
-          suffixHold={false}
           controller={rows.jobContents}
         />
       </FormGroup>
       <FormGroup title="内部备注">
-        <StringInputTile
-          hintText="您可以填写内部备注"
-          keyboardType="multiline"
-          suffixHold={false}
-          controller={rows.remark}
-        />
+        <TextArea hintText="您可以填写内部备注" controller={rows.remark} />
       </FormGroup>
     </>
   )

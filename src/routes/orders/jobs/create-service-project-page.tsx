@@ -11,6 +11,7 @@ import { ChoiceTile } from '#/widgets/form/choices/choice-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
+import { TextArea } from '#/widgets/form/inputs/text-area'
 import { useForm } from '#/widgets/form/use-form'
 import { MediaThumb } from '#/widgets/media/media-thumb'
 import { showJobIconSelector } from './job-icon-selector'
@@ -91,12 +92,7 @@ function JobForm({ title, code, units, parts, stored, status, close }: JobFormPr
       {values.type === JobType.times && <TimesSection form={form} units={units} />}
       {values.type === JobType.suite && <SuiteSection form={form} parts={parts} />}
       <FormGroup title="项目描述" note={<JobNote />}>
-        <StringInputTile
-          hintText="请输入对该类服务项目的描述"
-          keyboardType="multiline"
-          suffixHold={false}
-          controller={rows.remark}
-        />
+        <TextArea hintText="请输入对该类服务项目的描述" controller={rows.remark} />
       </FormGroup>
     </FormScreen>
   )

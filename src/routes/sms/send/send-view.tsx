@@ -5,7 +5,7 @@ import type { TemplateListItem } from '#/models/api/sms/send-content'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { FormGroup } from '#/widgets/form/form-group'
-import { StringInputTile } from '#/widgets/form/inputs/input-tile'
+import { TextArea } from '#/widgets/form/inputs/text-area'
 import { saveForm } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { BottomButton } from '#/widgets/frame/bottom-button'
@@ -106,11 +106,9 @@ export function SendView() {
                 选择模板
               </PrimaryButton>
             </div>
-            <StringInputTile
+            <TextArea
               controller={form.rows.content}
               hintText="请输入短信文案内容"
-              keyboardType="multiline"
-              suffixHold={false}
               onValueChanged={() => setOwnText(true)}
             />
           </FormGroup>

@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react'
-import type { ValueController } from '#/base/state/value-controller'
 import { withCode } from '#/models/values/codes'
 import { type SectionProps, useSection } from '#/routes/aunties/editor/use-section'
 import { ChoiceMultiTile } from '#/widgets/form/choices/choice-multi-tile'
@@ -8,6 +6,7 @@ import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { ExtraDataButtons, ExtraDataRows, useExtraData } from '#/widgets/form/extra-data'
 import { FormGroup } from '#/widgets/form/form-group'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
+import { TextArea } from '#/widgets/form/inputs/text-area'
 import { LocationTile } from '#/widgets/form/location-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { FamilyMemberList } from './family-member-list'
@@ -79,14 +78,13 @@ export function ProfileTab({ unicode, data, ref }: SectionProps<ProfileData>) {
           valueFormatter={languages => languages.map(({ name }) => name).join(',')}
           controller={rows.languages}
         />
-        <CaptionedText caption="一句话简介：" hintText="一句话简介" controller={rows.introduce}>
-          <QuickIntroduceButton controller={rows.introduce} />
-        </CaptionedText>
-        <CaptionedText
-          caption="内部备注："
-          hintText="您可以填写内部备注"
-          controller={rows.remark}
+        <TextArea
+          caption="一句话简介："
+          hintText="一句话简介"
+          controller={rows.introduce}
+          action={<QuickIntroduceButton controller={rows.introduce} />}
         />
+        <TextArea caption="内部备注：" hintText="您可以填写内部备注" controller={rows.remark} />
       </FormGroup>
       <ExtraDataButtons extras={extras}>
         <ExtraDataRows
@@ -101,31 +99,11 @@ export function ProfileTab({ unicode, data, ref }: SectionProps<ProfileData>) {
             ),
             签证: <StringInputTile label="签证" hintText="请输入签证" controller={rows.visa} />,
             家庭情况: (
-              <CaptionedText caption="家庭情况" hintText="家庭情况" controller={rows.familyInfo} />
+              <TextArea caption="家庭情况" hintText="家庭情况" controller={rows.familyInfo} />
             ),
           }}
         />
       </ExtraDataButtons>
     </>
-  )
-}
-
-interface CaptionedTextProps {
-  caption: string
-  hintText: string
-  controller: ValueController<string>
-  /** Stands at the end of the caption's line. */
-  children?: ReactNode
-}
-
-function CaptionedText({ caption, children, ...field }: CaptionedTextProps) {
-  return (
-    <div>
-      <div className="flex min-h-11 items-end justify-between pr-3 pl-3.25 text-base">
-        <span className="pb-1">{caption}</span>
-        {children}
-      </div>
-      <StringInputTile keyboardType="multiline" suffixHold={false} {...field} />
-    </div>
   )
 }
