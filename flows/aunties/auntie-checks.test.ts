@@ -1,4 +1,6 @@
 import { expect, openFeature, requestsTo, test, toast } from '../support/app'
+import { clipboard } from '../support/common'
+import { tab } from '../support/find'
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] })
 
@@ -36,10 +38,10 @@ test('an exam is passed on by its link, and results are asked for when wanted', 
   await page.getByRole('button', { name: /育婴师评测.*45分钟/ }).tap()
   await page.getByRole('button', { name: '复制评测链接' }).tap()
   await expect(toast(page)).toHaveText('复制链接成功')
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/paper=T1002$/)
+  expect(await clipboard(page)).toMatch(/paper=T1002$/)
   expect(results).toEqual([])
 
-  await page.getByRole('tab', { name: '评测结果' }).tap()
+  await tab(page, '评测结果').tap()
   await expect(page.getByText('评测得分：').first()).toBeVisible()
   expect(results).toEqual([{ page: 1, limit: 10 }])
 })

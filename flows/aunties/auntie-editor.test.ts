@@ -1,23 +1,21 @@
 import type { Page } from '@playwright/test'
-import { expect, type LocalService, openFeature, requestsTo, test, toast } from '../support/app'
-import { field, topButton } from '../support/find'
+import {
+  expect,
+  type LocalService,
+  openFeature,
+  pickPhoto,
+  requestsTo,
+  test,
+  toast,
+} from '../support/app'
+import { busy, openModule } from '../support/common'
+import { field, menuItem, tab, topButton } from '../support/find'
+import { take } from '../support/way'
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last()
 const expectTab = (page: Page, name: string) =>
   expect(tab(page, name)).toHaveAttribute('aria-selected', 'true')
 
-async function tap(page: Page, ...names: (string | RegExp)[]) {
-  for (const name of names) await topButton(page, name).tap()
-}
-
 /** Gives the box that was tapped a picture from the album. */
-async function pickPhoto(page: Page, { address }: LocalService) {
-  const picture = await page.request.get(`${address}files/female/picked.png`)
-  const chooser = page.waitForEvent('filechooser')
-  await page.getByRole('menuitem', { name: '从相册选' }).tap()
-  const file = { name: 'photo.png', mimeType: 'image/png', buffer: await picture.body() }
-  await (await chooser).setFiles(file)
-}
 
 async function typeIdentity(page: Page, number = '500112197503090021') {
   await openFeature(page, '新录阿姨')
@@ -34,7 +32,7 @@ const unicode = 'Y10002'
 async function openEditor(page: Page, service: LocalService) {
   await typeIdentity(page)
   await service.next({ path: 'auntie/savecardinfo', data: { unicode } })
-  await tap(page, '保 存')
+  await take(page, '保 存')
   await expectTab(page, '求职信息')
 }
 
@@ -50,51 +48,51 @@ test('an auntie is entered from the photo of her card, with every section', asyn
   await openFeature(page, '新录阿姨')
   await tab(page, '照片').tap()
   await expect(toast(page)).toHaveText('请先保存身份信息哦!')
-  await tap(page, '保 存')
+  await take(page, '保 存')
   await expect(toast(page)).toHaveText(
     '请输入电话号码 请输入阿姨姓名 请输入阿姨的身份证号码 请选择阿姨生日',
   )
 
-  await tap(page, '从通讯录选择', '接受', '添加身份证')
-  await pickPhoto(page, service)
-  await tap(page, '完成')
+  await take(page, '从通讯录选择', '接受', '添加身份证')
+  await pickPhoto(page)
+  await take(page, '完成')
   await expect(topButton(page, /籍贯 四川省德阳市/)).toBeVisible()
-  await tap(page, '保 存')
+  await take(page, '保 存')
 
   await expectTab(page, '求职信息')
-  await tap(page, '均可', '下一步')
+  await take(page, '均可', '下一步')
   await expect(toast(page)).toHaveText('请选择阿姨岗位 请选择阿姨工作经验')
-  await tap(page, '展开', '月嫂', '添加')
+  await take(page, '展开', '月嫂', '添加')
   await field(page, '请输入自定义岗位名称').fill('陪读阿姨')
-  await tap(page, '确认', /^技能/, '月子餐')
+  await take(page, '确认', /^技能/, '月子餐')
   await field(page, '自定义技能名称').fill(' 剪纸 ')
-  await tap(page, '确定', /^经验/, '确定', '工作经历 添加')
+  await take(page, '确定', /^经验/, '确定', '工作经历 添加')
   await field(page, '工作经历').fill('照顾双胞胎')
-  await tap(page, /^起止时间/)
+  await take(page, /^起止时间/)
   // A year and a month for each end, and no days.
   await expect(page.getByRole('spinbutton')).toHaveCount(4)
-  await tap(page, '确定', '保 存')
+  await take(page, '确定', '保 存')
   await expect(topButton(page, /^从.+月 照顾双胞胎$/)).toBeVisible()
 
   // What was created before a failure is not created again.
   const newJobs = requestsTo(page, 'employ/employsave')
-  await service.next({ path: 'auntie/savehrinfo', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'auntie/savehrinfo', ...busy })
   await tab(page, '照片').tap()
   await expect(toast(page)).toHaveText('系统繁忙')
   await expectTab(page, '求职信息')
-  await tap(page, '下一步', '高中', '已婚', '快捷输入', '勤快', '踏实', '取消', '签证')
+  await take(page, '下一步', '高中', '已婚', '快捷输入', '勤快', '踏实', '取消', '签证')
   expect(newJobs).toEqual([{ employname: '陪读阿姨', type: 0 }])
   await field(page, '签证').fill('港澳通行证')
-  await tap(page, '下一步', /上传头像/)
-  await pickPhoto(page, service)
-  await tap(page, '完成')
+  await take(page, '下一步', /上传头像/)
+  await pickPhoto(page)
+  await take(page, '完成')
   await expect.poll(async () => (await storedRecord(service, '何春兰')).avatar).toBeTruthy()
   await expect(page.getByRole('img', { name: '正在上传' })).toBeHidden()
-  await tap(page, '完 成')
+  await take(page, '完 成')
   await expect(page.getByRole('heading', { name: '编辑阿姨' })).toBeHidden()
   await page.goBack()
   await expect(page.getByRole('navigation')).toHaveCount(1)
-  await page.getByRole('navigation').getByText('阿姨').tap()
+  await openModule(page, '阿姨')
   const row = page.getByRole('article').filter({ hasText: '何春兰' })
   await expect(row.locator('img[src]')).toBeVisible()
 
@@ -117,10 +115,10 @@ test('a man with a passport is entered without anything of the card typed before
   page,
 }) => {
   await typeIdentity(page)
-  await tap(page, '护照', /^国家名称/, '菲律宾')
+  await take(page, '护照', /^国家名称/, '菲律宾')
   await field(page, '护照编号').fill('P1234567')
   const sent = requestsTo(page, 'auntie/savecardinfo')
-  await tap(page, '男', '保 存')
+  await take(page, '男', '保 存')
   await expectTab(page, '求职信息')
   await tab(page, '身份').tap()
   await expect(field(page, '护照编号').last()).toHaveValue('P1234567')
@@ -144,20 +142,20 @@ test('the check of a name holds for that name alone, and a mismatch is asked abo
   service,
 }) => {
   await typeIdentity(page)
-  await tap(page, '实名核验')
+  await take(page, '实名核验')
   await expect(page.getByRole('img', { name: '实名核验通过' })).toBeVisible()
   await field(page, '身份证').fill('500112197503090020')
 
   await service.next({ path: 'auntie/checknameidcard', delay: 600 })
   const late = page.waitForResponse('**/auntie/checknameidcard')
-  await tap(page, '实名核验')
+  await take(page, '实名核验')
   await field(page, '姓名').fill('王后来')
   await late
-  await tap(page, '实名核验', '确认')
+  await take(page, '实名核验', '确认')
   await expect(page.getByRole('alertdialog')).toBeHidden()
 
   const sent = requestsTo(page, 'auntie/savecardinfo')
-  await tap(page, '保 存', '停止录入', '保 存', '继续录入')
+  await take(page, '保 存', '停止录入', '保 存', '继续录入')
   await expectTab(page, '求职信息')
   expect(sent).toHaveLength(1)
 })
@@ -181,13 +179,13 @@ test('tabs that are only looked at send nothing, and saved as they were they cha
 
   await field(page, '电话').fill('1')
   await field(page, '电话').fill('')
-  await tap(page, '下一步')
+  await take(page, '下一步')
   await page.getByRole('switch').tap()
   await page.getByRole('switch').tap()
-  await tap(page, '下一步')
+  await take(page, '下一步')
   await field(page, '您可以填写内部备注').fill('1')
   await field(page, '您可以填写内部备注').fill('')
-  await tap(page, '下一步')
+  await take(page, '下一步')
   await expectTab(page, '照片')
   expect(saves.flat()).toHaveLength(3)
   expect(await record()).toEqual(before)
@@ -200,14 +198,14 @@ test('a family member saved while the page is left is in the list, and keeps its
   const family = async () => (await service.call('auntie/familylist', { unicode })).list
   const [before] = await family()
   await openEditor(page, service)
-  await tap(page, '下一步', /\(丈夫\)/)
+  await take(page, '下一步', /\(丈夫\)/)
   await field(page, '职务').fill('厂长')
   await service.next({ path: 'auntie/savefamilyinfo', delay: 600 })
-  await tap(page, '保 存', '返回')
+  await take(page, '保 存', '返回')
   await expect(topButton(page, /厂长/)).toBeVisible()
   expect(await family()).toEqual([{ ...before, title: '厂长' }])
 
-  await tap(page, /厂长/, '删 除', '确认')
+  await take(page, /厂长/, '删 除', '确认')
   await expect(topButton(page, '下一步')).toBeVisible()
   await expect(topButton(page, /厂长/)).toBeHidden()
   expect(await family()).toEqual([])
@@ -222,8 +220,8 @@ test('a photo reaches her record also when the editor is left during its upload'
   await openEditor(page, service)
   await tab(page, '照片').tap()
   await service.next({ path: 'store', delay: 2000 })
-  await tap(page, '添加照片')
-  await pickPhoto(page, service)
+  await take(page, '添加照片')
+  await pickPhoto(page)
   await expect(page.getByRole('img', { name: '正在上传' })).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('heading', { name: '编辑阿姨' })).toBeHidden()
@@ -236,18 +234,18 @@ test('a photo that could not be put on her record holds the editor until it is',
 }) => {
   await openEditor(page, service)
   await tab(page, '照片').tap()
-  await service.next({ path: 'auntie/saveimginfo', code: 0, msg: '系统繁忙' })
-  await tap(page, '添加照片')
-  await pickPhoto(page, service)
+  await service.next({ path: 'auntie/saveimginfo', ...busy })
+  await topButton(page, '添加照片').tap()
+  await pickPhoto(page)
   const failed = page.getByRole('img', { name: '上传失败' })
   await expect(failed).toBeVisible()
-  await tap(page, '完 成')
+  await take(page, '完 成')
   await expect(toast(page)).toHaveText('第1张内部可见照片上传失败')
 
-  await tap(page, /图片/)
-  await page.getByRole('menuitem', { name: '重新上传' }).tap()
+  await topButton(page, /图片/).tap()
+  await menuItem(page, '重新上传').tap()
   await expect(page.getByRole('img', { name: /上传/ })).toBeHidden()
-  await tap(page, '完 成')
+  await take(page, '完 成')
   await expect(page.getByRole('heading', { name: '编辑阿姨' })).toBeHidden()
   const { imglist } = await service.call('auntie/detail', { unicode })
   expect(imglist.map(({ imgtype }: { imgtype: number }) => imgtype)).toEqual([0, 0, 0, 1, 2])

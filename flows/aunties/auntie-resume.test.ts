@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, requestsTo, test, toast } from '../support/app'
-import { topButton } from '../support/find'
+import { chooseFromMenu, clipboard, openModule } from '../support/common'
+import { tab } from '../support/find'
+import { take } from '../support/way'
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] })
 
@@ -9,26 +11,16 @@ const unicode = 'Y10002'
 const name = '魏春梅'
 
 const resume = (page: Page) => page.frameLocator('iframe').getByRole('article')
-const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
 const weChat = (page: Page) => page.getByRole('dialog', { name: /^微信：/ })
 
-async function tap(page: Page, ...names: (string | RegExp)[]) {
-  for (const name of names) await topButton(page, name).tap()
-}
-
-async function choose(page: Page, entry: string) {
-  await tap(page, '更多')
-  await page.getByRole('menuitem', { name: entry }).tap()
-}
-
 async function call(page: Page, whom: string | RegExp) {
-  await tap(page, '电话')
+  await take(page, '电话')
   await page.getByText(whom).tap()
 }
 
 async function openResume(page: Page, user?: string, auntie = name) {
   await openHome(page, user)
-  await page.getByRole('navigation').getByText('阿姨').tap()
+  await openModule(page, '阿姨')
   await page.getByPlaceholder('请输入姓名或者手机号').fill(auntie)
   await page.getByRole('article').filter({ hasText: auntie }).first().tap()
   await expect(resume(page).getByRole('heading', { level: 1 })).toContainText(auntie)
@@ -41,16 +33,16 @@ test('the resume shows an edit, and the new number is the one that is dialled', 
   await call(page, '拨打阿姨电话')
   await expect(toast(page)).toContainText('手机号已复制')
 
-  await tap(page, '编辑')
+  await take(page, '编辑')
   await page.getByRole('textbox', { name: '电话', exact: true }).fill('15400001234')
-  await page.getByRole('tab', { name: '个人资料' }).tap()
+  await tab(page, '个人资料').tap()
   await page.getByRole('textbox', { name: /一句话简介/ }).fill('会做<b>川菜</b>')
-  await tap(page, '下一步', '完 成')
+  await take(page, '下一步', '完 成')
   await expect(resume(page)).toContainText('会做<b>川菜</b>')
   await call(page, '拨打阿姨电话')
   await expect.poll(() => clipboard(page)).toBe('15400001234')
 
-  await choose(page, '阿姨资料修改记录')
+  await chooseFromMenu(page, '阿姨资料修改记录')
   await expect(page.getByText('修改个人资料')).toBeVisible()
 })
 
@@ -80,7 +72,7 @@ test('a number is asked for once, and not at all past the quota of the day', asy
   await openResume(page, '13800000002')
   await call(page, /^拨打丈夫.+的电话$/)
   await expect.poll(() => clipboard(page)).toMatch(/^154\d{8}$/)
-  await choose(page, '在微网站显示')
+  await chooseFromMenu(page, '在微网站显示')
   await expect(toast(page)).toHaveText('微网站显示成功')
   const { list } = await service.call('baseinfo/phonelist', {})
   expect(list[0]).toMatchObject({ viewtype: 0, unicode })
@@ -97,7 +89,7 @@ test('a number is asked for once, and not at all past the quota of the day', asy
     [0, 1],
   ])
 
-  await tap(page, '更多')
+  await take(page, '更多')
   await expect(page.getByRole('menuitem').last()).toHaveText('修改紧急程度')
 })
 
@@ -106,9 +98,9 @@ test('a deleted auntie is gone from all three tabs', async ({ page, service }) =
   // Who signs up through a user's link is among that user's own.
   await page.request.post('/webapp/data/join/U1001/C1001', { data: { name: own, mobile: '' } })
   await openResume(page, undefined, own)
-  await choose(page, '收藏阿姨')
+  await chooseFromMenu(page, '收藏阿姨')
   await expect(toast(page)).toHaveText('收藏成功')
-  await tap(page, '返回')
+  await take(page, '返回')
   const row = page.getByRole('article').filter({ hasText: own })
   const tabs = page.getByRole('tab')
   for (const place of [1, 2]) {
@@ -119,8 +111,8 @@ test('a deleted auntie is gone from all three tabs', async ({ page, service }) =
   await row.last().tap()
   await service.next({ path: 'auntie/delauntie', code: 0, msg: '稍后再试' })
   for (const outcome of ['稍后再试', '删除成功']) {
-    await choose(page, '删除阿姨')
-    await tap(page, '确认')
+    await chooseFromMenu(page, '删除阿姨')
+    await take(page, '确认')
     await expect(toast(page)).toHaveText(outcome)
   }
   for (const place of [1, 0]) {
@@ -137,25 +129,25 @@ test('link and cards share one entry, and a photo that does not load stops no ca
   await service.call('auntie/saveimginfo', { unicode, avatar: 'lost/portrait.jpg' })
   const entries = requestsTo(page, 'auntie/sharehistory')
   await openResume(page)
-  await tap(page, '分享', '微信好友')
+  await take(page, '分享', '微信好友')
   await expect(weChat(page)).toContainText(/\/auntie\/detail\/Y10002\/C1001\/U1001\?historyid=\d+/)
-  await tap(page, '拒绝')
+  await take(page, '拒绝')
   await expect(toast(page)).toHaveText('分享失败, 请使用其他方式分享!')
   expect(await clipboard(page)).toContain(name)
 
   await service.next({ path: 'auntie/worklist', code: 0, msg: '稍后再试' })
-  await tap(page, /^分享名片到\s微信好友$/)
+  await take(page, /^分享名片到\s微信好友$/)
   await expect(toast(page)).toHaveText('稍后再试')
 
   const pictures = new Set<string | null>()
   for (const answer of ['拒绝', '接受']) {
     await page.getByRole('switch').tap()
-    await tap(page, /^分享名片到\s微信朋友圈$/)
+    await take(page, /^分享名片到\s微信朋友圈$/)
     const picture = weChat(page).locator('img')
     await expect(picture).toHaveJSProperty('naturalHeight', 1800)
     await expect(picture).toHaveJSProperty('naturalWidth', 1125)
     pictures.add(await picture.getAttribute('src'))
-    await tap(page, answer)
+    await take(page, answer)
   }
   await expect(page.getByRole('switch')).toBeHidden()
   expect(pictures.size).toBe(2)
@@ -167,27 +159,27 @@ test('an outside schedule is added, saved untouched and deleted, and money is bo
   service,
 }) => {
   await openResume(page)
-  await tap(page, '资金/合同', '添加外部档期', '保 存')
+  await take(page, '资金/合同', '添加外部档期', '保 存')
   await expect(toast(page)).toHaveText('请选择合同期限')
   await page.getByPlaceholder('请输入客户姓名').fill('钱先生')
   await page.getByPlaceholder('请输入客户手机').fill('15400000009')
-  await tap(page, /服务类型/, '月嫂', '确定', /合同期限/, '确定')
+  await take(page, /服务类型/, '月嫂', '确定', /合同期限/, '确定')
   await service.next({ path: 'contract/outsave', code: 0, msg: '稍后再试' })
-  await tap(page, '保 存')
+  await take(page, '保 存')
   await expect(toast(page)).toHaveText('稍后再试')
-  await tap(page, '保 存', /月嫂.*钱先生.*外部档期/)
+  await take(page, '保 存', /月嫂.*钱先生.*外部档期/)
 
   const stored = await service.call('contract/auntieschedule', { unicode })
   const saves = requestsTo(page, 'contract/outsave')
-  await tap(page, '保存档期')
+  await take(page, '保存档期')
   await expect(toast(page)).toHaveText('档期修改成功')
   expect(saves[0]).not.toHaveProperty('customermobile')
   expect(await service.call('contract/auntieschedule', { unicode })).toEqual(stored)
 
-  await tap(page, /钱先生/, '删除档期')
+  await take(page, /钱先生/, '删除档期')
   await expect(toast(page)).toHaveText('档期删除成功')
   await expect(page.getByText('钱先生')).toHaveCount(0)
 
-  await tap(page, '向阿姨支出', '付款')
+  await take(page, '向阿姨支出', '付款')
   await expect(page.getByRole('article').filter({ hasText: `向阿姨(${name})支出` })).toBeVisible()
 })

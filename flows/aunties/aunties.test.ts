@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test'
 import { expect, type LocalService, openHome, requestsTo, test, toast } from '../support/app'
+import { openModule } from '../support/common'
+import { tab } from '../support/find'
 
 const list = 'auntie/auntielist'
 
 async function openAunties(page: Page) {
   await openHome(page)
-  await page.getByRole('navigation').getByText('阿姨').tap()
+  await openModule(page, '阿姨')
   await expect(page.getByRole('article').first()).toBeInViewport({ ratio: 1 })
 }
 
@@ -185,12 +187,12 @@ test('the tabs share the search, and each keeps its place', async ({ page }) => 
   const row = shown.nth(9)
   const text = (await row.textContent()) ?? ''
   await row.scrollIntoViewIfNeeded()
-  await page.getByRole('tab', { name: '我收藏的(30)' }).tap()
+  await tab(page, '我收藏的(30)').tap()
   await search(page, '王')
   await expect(shown.filter({ hasNotText: '王' })).toHaveCount(0)
-  await page.getByRole('tab', { name: '我录入的(28)' }).tap()
+  await tab(page, '我录入的(28)').tap()
   await expect(shown.filter({ hasNotText: '王' })).toHaveCount(0)
   await search(page, '')
-  await page.getByRole('tab', { name: '全部(600)' }).tap()
+  await tab(page, '全部(600)').tap()
   await expect(shown.filter({ hasText: text })).toBeInViewport()
 })

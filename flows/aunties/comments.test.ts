@@ -10,7 +10,8 @@ import {
   test,
   toast,
 } from '../support/app'
-import { topButtonWith } from '../support/find'
+import { openModule } from '../support/common'
+import { menuItem, topButtonWith } from '../support/find'
 import { Phone } from '../support/phone'
 import { feature, take } from '../support/way'
 
@@ -21,7 +22,7 @@ async function openResume(page: Page, service: LocalService) {
   const { list } = await service.call('auntie/auntielist', { auntiestatus: '0' })
   const auntie = list.at(-1)
   await openHome(page)
-  await page.getByRole('navigation').getByText('阿姨').tap()
+  await openModule(page, '阿姨')
   await service.call('auntie/seturgentstatus', { unicode: auntie.unicode, urgentstatus: 10 })
   await page.getByRole('searchbox').fill(auntie.username)
   await page
@@ -119,7 +120,7 @@ test('a note waits for its photo, and then bans her everywhere', async ({ page, 
   const sent = requestsTo(page, 'auntiecomment/auntiecomment')
   const { unicode, username } = await openResume(page, service)
   await page.getByRole('button', { name: '更多', exact: true }).tap()
-  await page.getByRole('menuitem', { name: '列入黑名单' }).tap()
+  await menuItem(page, '列入黑名单').tap()
 
   let release = () => {}
   const held = new Promise<void>(resolve => {
@@ -155,7 +156,7 @@ test('a note waits for its photo, and then bans her everywhere', async ({ page, 
   ])
 
   await page.getByRole('button', { name: '更多', exact: true }).tap()
-  await expect(page.getByRole('menuitem', { name: '移出黑名单' })).toBeVisible()
+  await expect(menuItem(page, '移出黑名单')).toBeVisible()
   await page.goBack()
   await topButtonWith(page, '返回').tap()
   await expect(page.getByRole('article').filter({ hasText: '[置顶]' }).first()).toContainText(

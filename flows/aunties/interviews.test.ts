@@ -9,20 +9,19 @@ import {
   test,
   toast,
 } from '../support/app'
-import { topButtonWith } from '../support/find'
+import { busy, openModule } from '../support/common'
+import { tab, topButtonWith } from '../support/find'
 import { feature, take } from '../support/way'
-
-const busy = { code: 0, msg: '系统繁忙' }
 
 /** Enters a customer for whom nothing has been done yet. */
 async function openInterviewsTab(page: Page, service: LocalService) {
   const { employ } = await service.call('customer/detail', { id: 'K10001' })
   const customer = { customername: '欧阳女士', mobile: '15400001111', employ, sourcecode: '1' }
   const { unicode } = await service.call('customer/saveinfo', customer)
-  await page.getByRole('navigation').getByRole('button', { name: '客户' }).tap()
+  await openModule(page, '客户')
   await page.getByRole('searchbox').fill('欧阳')
   await page.getByRole('button', { name: '欧阳女士', exact: true }).tap()
-  await page.getByRole('tab', { name: '找阿姨/面试' }).tap()
+  await tab(page, '找阿姨/面试').tap()
   return unicode
 }
 

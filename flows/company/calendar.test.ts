@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, requestsTo, test, toast } from '../support/app'
+import { busy } from '../support/common'
 
 const days = (page: Page) => page.getByRole('button', { name: /^\d\d月\d\d日/ })
 const backToToday = (page: Page) => page.getByRole('button', { name: '返回 今天' })
@@ -37,7 +38,7 @@ test('the calendar turns and widens, and a day is asked for once', async ({ page
 
 test('counts that could not be loaded can be asked for again', async ({ page, service }) => {
   await openHome(page)
-  await service.next({ path: 'remind/datecount', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'remind/datecount', ...busy })
   await page.getByRole('button', { name: '今日待办' }).tap()
   await expect(toast(page)).toHaveText('系统繁忙')
   await page.getByRole('button', { name: '请重试' }).tap()

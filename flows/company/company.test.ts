@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openFeature, pickPhoto, requestsTo, test, toast } from '../support/app'
+import { busy } from '../support/common'
 import { fieldWith, topButtonWith } from '../support/find'
 
 const flip = (page: Page, label: string) => page.getByText(label).tap()
@@ -16,7 +17,7 @@ test('tabs and home follow the settings, once the service has taken them', async
   await flip(page, '是否打开订单模块')
   await fieldWith(page, '阿姨模块名称').fill('家政员')
 
-  await service.next({ path: 'company/configsave', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'company/configsave', ...busy })
   await topButtonWith(page, '保 存').tap()
   await expect(toast(page)).toHaveText('系统繁忙')
   await service.next({ path: 'statistics/homedata', data: { orderCountMonth: 31 } })
@@ -85,7 +86,7 @@ test('a viewed number is in the log, and a failed new range never shows the old 
     'aria-valuetext',
     `${Number.parseInt(String(asked[0]?.starttime), 10) - 1}年`,
   )
-  await service.next({ path: 'baseinfo/phonelist', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'baseinfo/phonelist', ...busy })
   await topButtonWith(page, '确定').tap()
   await expect(page.getByText('数据加载失败')).toBeVisible()
   await expect(rows).toHaveCount(0)

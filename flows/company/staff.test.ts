@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openFeature, pickPhoto, requestsTo, signIn, test, toast } from '../support/app'
-import { fieldWith, topButtonWith } from '../support/find'
+import { fieldWith, menuItem, tab, topButtonWith } from '../support/find'
 
 async function signOut(page: Page) {
   await topButtonWith(page, '返回').tap()
@@ -51,7 +51,7 @@ test('a member who is disabled cannot sign in', async ({ page }) => {
   await expect(toast(page)).toHaveText('该账号已停用，请联系管理员')
 })
 
-for (const [tab, role] of [
+for (const [title, role] of [
   ['全职员工', '管理员'],
   ['全职员工', '店长'],
   ['服务人员', '服务人员'],
@@ -60,7 +60,7 @@ for (const [tab, role] of [
     const asked = requestsTo(page, 'company/admininfo')
     const saved = requestsTo(page, 'company/adminupdateinfo')
     await openFeature(page, '员工设置')
-    await page.getByRole('tab', { name: tab }).tap()
+    await tab(page, title).tap()
     await page
       .getByRole('button', { name: `(${role})` })
       .first()
@@ -96,7 +96,7 @@ test('an administrator who edits their own record finds it so in their settings'
 test('a new worker is saved only once their photo has arrived', async ({ page, service }) => {
   const saved = requestsTo(page, 'company/adminadd')
   await openFeature(page, '员工设置')
-  await page.getByRole('tab', { name: '服务人员' }).tap()
+  await tab(page, '服务人员').tap()
   await topButtonWith(page, '添加 服务员').tap()
   await fieldWith(page, '姓名').fill('唐桂香')
   await fieldWith(page, '对外称呼').fill('唐师傅')
@@ -110,7 +110,7 @@ test('a new worker is saved only once their photo has arrived', async ({ page, s
   await expect(toast(page)).toHaveText('个人头像上传失败，请重新上传')
 
   await topButtonWith(page, '工作证头像').tap()
-  await page.getByRole('menuitem', { name: '上传' }).tap()
+  await menuItem(page, '上传').tap()
   await expect(async () => {
     await topButtonWith(page, '保 存').tap()
     await expect(topButtonWith(page, /^唐桂香/)).toBeVisible({ timeout: 2000 })

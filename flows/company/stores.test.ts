@@ -1,4 +1,5 @@
 import { expect, openFeature, requestsTo, test, toast } from '../support/app'
+import { busy } from '../support/common'
 import { fieldWith } from '../support/find'
 
 test('a renamed store has its new name everywhere, and nothing else of it has changed', async ({
@@ -16,7 +17,7 @@ test('a renamed store has its new name everywhere, and nothing else of it has ch
   await expect(toast(page)).toHaveText('请输入门店名称')
 
   await fieldWith(page, '门店名称').fill('解放碑总店')
-  await service.next({ path: 'company/storeupdateinfo', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'company/storeupdateinfo', ...busy })
   await save.tap()
   await expect(toast(page)).toHaveText('系统繁忙')
 
@@ -38,7 +39,7 @@ test('a store that could not be loaded cannot be saved, until it has been', asyn
   service,
 }) => {
   await openFeature(page, '门店设置')
-  await service.next({ path: 'company/storeinfo', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'company/storeinfo', ...busy })
   await page.getByRole('button', { name: /江北分店/ }).tap()
   await expect(page.getByText('数据加载失败')).toBeVisible()
   await expect(page.getByRole('button', { name: '保 存' })).toBeHidden()

@@ -9,16 +9,15 @@ import {
   test,
   toast,
 } from '../support/app'
-import { field, topButtonWith } from '../support/find'
+import { busy, chooseFromMenu, clipboard, openModule } from '../support/common'
+import { field, menuItem, tab, topButton, topButtonWith } from '../support/find'
 
 const header = (page: Page) => page.getByRole('region', { name: '客户' })
 const follows = (page: Page) => page.getByRole('article')
 
-const busy = { code: 0, msg: '系统繁忙' }
-
 async function openCustomers(page: Page) {
   await openHome(page)
-  await page.getByRole('navigation').getByRole('button', { name: '客户' }).tap()
+  await openModule(page, '客户')
 }
 
 /** Enters a customer with this much known, and finds them in the list. */
@@ -34,11 +33,6 @@ async function findCustomer(page: Page, service: LocalService, known: object = {
   await openCustomers(page)
   await page.getByRole('searchbox').fill('欧阳')
   return unicode
-}
-
-async function choose(page: Page, entry: string) {
-  await page.getByRole('button', { name: '更多', exact: true }).tap()
-  await page.getByRole('menuitem', { name: entry }).tap()
 }
 
 test('filters add up, and a second page that failed comes with the same ones', async ({
@@ -80,10 +74,10 @@ test('an emergency number that could not be fetched dials nobody, and is offered
   await findCustomer(page, service)
   async function callEmergency() {
     await topButtonWith(page, '打电话 给欧阳女士').tap()
-    await page.getByRole('menuitem', { name: '拨打紧急电话' }).tap()
+    await menuItem(page, '拨打紧急电话').tap()
   }
   // A browser has no dialler: the number is copied.
-  const dialled = () => page.evaluate(() => navigator.clipboard.readText())
+  const dialled = () => clipboard(page)
 
   await page.evaluate(() => navigator.clipboard.writeText('nobody'))
   await service.next({ path: 'baseinfo/phoneview', ...busy })
@@ -123,7 +117,7 @@ test('a signed customer who is edited and saved untouched is as before', async (
   await page.getByRole('button', { name: '欧阳女士', exact: true }).tap()
   await topButtonWith(page, '请重试').tap()
 
-  await choose(page, '编辑')
+  await chooseFromMenu(page, '编辑')
   await expect(field(page, '电话')).toHaveAttribute('placeholder', '154****1111')
   await expect(page.getByRole('button', { name: '经验要求', exact: true })).toBeAttached()
   await field(page, '电话').fill('139')
@@ -132,13 +126,13 @@ test('a signed customer who is edited and saved untouched is as before', async (
   await expect(header(page)).toContainText('已签约')
   expect(await service.call('customer/detail', { id })).toMatchObject(before)
 
-  await choose(page, '编辑')
+  await chooseFromMenu(page, '编辑')
   await field(page, '姓名').fill('欧阳太太')
   await topButtonWith(page, '休息时间').tap()
   await field(page, '休息时间').fill('周日休息')
   await topButtonWith(page, '保 存').tap()
   await expect(header(page)).toContainText('欧阳太太')
-  await page.getByRole('tab', { name: '用工情况' }).tap()
+  await tab(page, '用工情况').tap()
   await expect(page.getByText('周日休息')).toBeVisible()
 })
 
@@ -198,7 +192,7 @@ test('a follow-up outlasts a failure, and its status holds in header, photos and
   await findCustomer(page, service)
   await page.getByRole('button', { name: '欧阳女士', exact: true }).tap()
   async function pickStatus(name: string) {
-    await page.getByRole('button', { name: '待跟进', exact: true }).last().tap()
+    await topButton(page, '待跟进').tap()
     await page.getByRole('menuitemradio', { name }).tap()
   }
 
@@ -251,7 +245,7 @@ test('a new tag is made once though the save failed, and a deleted customer is g
   await expect(header(page)).toContainText('高意向三胎')
   expect(added).toEqual([{ type: 0, tagname: '三胎' }])
 
-  await choose(page, '删除客户')
+  await chooseFromMenu(page, '删除客户')
   await topButtonWith(page, '确认').tap()
   await expect(page.getByText('线索详情')).toBeHidden()
   await expect(page.getByText('空空如也~')).toBeVisible()
@@ -261,7 +255,7 @@ test('a new tag is made once though the save failed, and a deleted customer is g
 
 test('only an administrator is offered to delete a customer', async ({ page }) => {
   await openHome(page, '13800000002')
-  await page.getByRole('navigation').getByRole('button', { name: '客户' }).tap()
+  await openModule(page, '客户')
   await page
     .getByRole('button', { name: /^.{1,2}(先生|女士)$/ })
     .first()
@@ -293,6 +287,6 @@ test('a complaint is followed up and closed, and then stands among the closed on
   await page.goBack()
   await expect(topButtonWith(page, 'HT000002')).toBeVisible()
   await expect(complaint).toBeHidden()
-  await page.getByRole('tab', { name: '已完结' }).tap()
+  await tab(page, '已完结').tap()
   await expect(complaint).toContainText('客户已谅解')
 })

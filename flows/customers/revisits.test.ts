@@ -1,4 +1,6 @@
 import { expect, openFeature, requestsTo, test, toast } from '../support/app'
+import { busy } from '../support/common'
+import { tab } from '../support/find'
 
 const kinds = [
   { feature: '阿姨回访', due: 'returnvisit/auntiewaitlist', key: 'contractauntieid' },
@@ -15,22 +17,22 @@ for (const { feature, due, key } of kinds) {
     const first = page.locator('[role=tabpanel]:not([inert]) [data-index="0"]')
     await openFeature(page, feature)
     await expect(first).toContainText('未回访')
-    await page.getByRole('tab', { name: '回访记录' }).tap()
+    await tab(page, '回访记录').tap()
     await expect(first).toContainText('回访内容')
-    await page.getByRole('tab', { name: '回访计划' }).tap()
+    await tab(page, '回访计划').tap()
 
-    await page.getByRole('tab', { name: '上岗一周' }).tap()
+    await tab(page, '上岗一周').tap()
     await expect(first).toContainText(row.contractcode)
     await first.getByRole('button', { name: '添加回访记录' }).tap()
     await page.getByRole('textbox').fill('双方都很满意')
-    await service.next({ path: 'returnvisit/saveinfo', code: 0, msg: '系统繁忙' })
+    await service.next({ path: 'returnvisit/saveinfo', ...busy })
     await page.getByRole('button', { name: '保存' }).tap()
     await expect(toast(page)).toHaveText('系统繁忙')
     await page.getByRole('button', { name: '保存' }).tap()
     await expect(first).not.toContainText(row.contractcode)
     expect(sent.at(-1)).toEqual({ [key]: row[key], daytype: 7, comment: '双方都很满意' })
 
-    await page.getByRole('tab', { name: '回访记录' }).tap()
+    await tab(page, '回访记录').tap()
     await expect(first).toContainText(new RegExp(`上岗一周.*${row.contractcode}.*双方都很满意`))
   })
 }

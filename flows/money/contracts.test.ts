@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expect, type LocalService, openFeature, requestsTo, test, toast } from '../support/app'
-import { fieldWith, topButton } from '../support/find'
+import { busy } from '../support/common'
+import { fieldWith, menuItem, tab, topButton } from '../support/find'
 import { Phone } from '../support/phone'
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name }).last()
 const figure = (page: Page, name: string) => page.getByRole('figure', { name }).locator('p')
 
 async function openContract(page: Page, service: LocalService, unicode: string) {
@@ -54,7 +54,7 @@ test('a contract from its signing to its refund, with the balance right at every
   await topButton(page, '月嫂').tap()
   await topButton(page, '确定').tap()
   await engage(page, 0, /^合同期限/)
-  await service.next({ path: 'contract/contractsave', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'contract/contractsave', ...busy })
   await topButton(page, '保 存').tap()
   await expect(toast(page)).toHaveText('系统繁忙')
   await topButton(page, '保 存').evaluate((save: HTMLElement) => [save.click(), save.click()])
@@ -155,7 +155,7 @@ test("an auntie's salaries are corrected from the customer's contracts, also aft
   await topButton(page, /^阿姨1/).tap()
   await fieldWith(page, '应发工资').fill('7123')
   await fieldWith(page, '实发工资').fill('-5')
-  await service.next({ path: 'contract/auntieupdate', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'contract/auntieupdate', ...busy })
   await topButton(page, '确定').tap()
   await expect(toast(page)).toHaveText('系统繁忙')
   await topButton(page, '确定').tap()
@@ -174,8 +174,8 @@ test('an invitation to comment is for the auntie who was picked, and tells her s
   await openContract(page, service, 'H10002')
   await tab(page, '换人/费用').tap()
   await topButton(page, '更多').tap()
-  await page.getByRole('menuitem', { name: '邀请客户评价' }).tap()
-  await page.getByRole('menuitem', { name: username }).tap()
+  await menuItem(page, '邀请客户评价').tap()
+  await menuItem(page, username).tap()
   await topButton(page, '短信').tap()
   await expect(toast(page)).toHaveText('发送短信成功')
 

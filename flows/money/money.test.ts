@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, openFeature, requestsTo, test, toast } from '../support/app'
-import { fieldWith, topButton } from '../support/find'
+import { busy } from '../support/common'
+import { fieldWith, tab, topButton } from '../support/find'
 
 const rows = (page: Page) => page.getByRole('article')
 
@@ -36,7 +37,7 @@ test('a receipt under a new subject and a sundry payment are in the ledger to th
       .getByText('确定', { exact: true })
       .tap()
   }
-  await service.next({ path: 'finance/typeadd', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'finance/typeadd', ...busy })
   await receive()
   await expect(toast(page)).toHaveText('系统繁忙')
   await receive()
@@ -142,7 +143,7 @@ test('statistics over a custom range with an open end, and without cancelled ord
     { orderstatus: 7, ordertotal: 1, ordermoney: 100 },
   ]
   await service.next({ path: 'statistics/ordercount', data: { list } })
-  await page.getByRole('tab', { name: '销售统计' }).tap()
+  await tab(page, '销售统计').tap()
   await expect(page.getByRole('main').last()).toContainText(
     '订单总数量5订单总金额¥ 20.28 元未收款金额¥ 19.99 元',
   )

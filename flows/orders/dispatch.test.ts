@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test'
 import { expect, type LocalService, openHome, requestsTo, test, toast } from '../support/app'
-import { button } from '../support/find'
+import { busy, cleaner, clipboard } from '../support/common'
+import { button, heading, tab } from '../support/find'
 
-const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name })
 const cards = (page: Page) => button(page, /^\d\d-\d\d 周/)
 const worker = (page: Page, name: string) => page.getByRole('group', { name })
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 
 /** "2024-03-09", so many days from today on the phone. */
 const day = (ahead: number) =>
@@ -42,7 +41,7 @@ async function sellPackage(service: LocalService, workerNames: string[] = []) {
 }
 
 async function openShortcut(page: Page, name: string | RegExp) {
-  await openHome(page, '13800000004')
+  await openHome(page, cleaner)
   await button(page, name).tap()
 }
 
@@ -123,7 +122,7 @@ test('a visit is booked from a package, dispatched, served and rated', async ({
   await button(page, '邀请评价').tap()
   await button(page, '短信').tap()
   await expect(toast(page)).toContainText('已复制内容')
-  const message = await page.evaluate(() => navigator.clipboard.readText())
+  const message = await clipboard(page)
   expect(message).toMatch(/^您\d\d-\d\d 10:00的2\.0台冰箱清洗服务已完成，/)
   const customer = await context.newPage()
   await customer.goto(message.slice(message.indexOf('http')))
@@ -156,7 +155,7 @@ test('a worker who has left is replaced, and back from the commissions changes n
   await button(page, '刘桂芳').tap()
   await button(page, '下一步').tap()
   // A failure takes neither the crew nor its commissions away.
-  await service.next({ path: 'serviceorder/serviceorderworker', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'serviceorder/serviceorderworker', ...busy })
   await button(page, '确认').tap()
   await expect(toast(page)).toHaveText('系统繁忙')
   await button(page, '确认').tap()

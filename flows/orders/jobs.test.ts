@@ -1,14 +1,16 @@
 import type { Page } from '@playwright/test'
-import { expect, openHome, requestsTo, test, toast } from '../support/app'
-import { button } from '../support/find'
+import { expect, openHome, pickPhoto, requestsTo, test, toast } from '../support/app'
+import { busy, cleaner } from '../support/common'
+import { button, menuItem } from '../support/find'
+import { boxOf, dragRow } from '../support/touch'
 
 const rows = (page: Page) => button(page, /^\S+ (家政|单次|套餐) /)
 
 async function openCatalogue(page: Page) {
-  await openHome(page, '13800000004')
+  await openHome(page, cleaner)
   await button(page, /^订单管理/).tap()
   await button(page, '添加').tap()
-  await page.getByRole('menuitem', { name: '查看服务项目' }).tap()
+  await menuItem(page, '查看服务项目').tap()
   await expect(rows(page).first()).toContainText('月嫂')
 }
 
@@ -21,7 +23,7 @@ test('a job that is switched off stays off when edited, and keeps its minutes', 
   const sent = requestsTo(page, 'employ/employsave')
   const onSale = page.getByRole('switch', { name: /^油烟机/ })
   await openCatalogue(page)
-  await service.next({ path: 'employ/employsave', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'employ/employsave', ...busy })
   await onSale.tap()
   await expect(toast(page)).toHaveText('系统繁忙')
   await expect(onSale).toBeChecked()
@@ -56,16 +58,13 @@ test('a package needs the count of each part, and may have an icon of its own', 
   await openCatalogue(page)
   await button(page, '添加服务项目').tap()
   await button(page, /^类型/).tap()
-  await page.getByRole('menuitem', { name: /^套餐服务/ }).tap()
+  await menuItem(page, /^套餐服务/).tap()
   await page.getByLabel('项目名称').fill('过年套餐')
   await page.getByLabel('售价').fill('199.9')
 
   await button(page, /^项目图标/).tap()
   await button(page, '上传自定义图标').tap()
-  const choosing = page.waitForEvent('filechooser')
-  await page.getByText('从相册选').tap()
-  const buffer = await (await page.request.get('/files/icons/bed.png')).body()
-  await (await choosing).setFiles({ name: 'bed.png', mimeType: 'image/png', buffer })
+  await pickPhoto(page)
   await button(page, '完成').tap()
 
   async function addParts(...names: string[]) {
@@ -105,28 +104,15 @@ test('a package needs the count of each part, and may have an icon of its own', 
 test('rows are dragged into order, and go back when that fails', async ({ page, service }) => {
   const sent = requestsTo(page, 'employ/employsort')
   await openCatalogue(page)
-  const session = await page.context().newCDPSession(page)
+  const row = (place: number) => rows(page).nth(place)
 
-  async function middleOf(place: number) {
-    const { x = 0, y = 0, height = 0 } = (await rows(page).nth(place).boundingBox()) ?? {}
-    return { x: x + 40, y: y + height / 2 }
-  }
-  async function drag(from: number, to: number) {
-    const [start, end] = [await middleOf(from), await middleOf(to)]
-    await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [start] })
-    await expect(page.locator('.z-1.shadow-lg')).toBeVisible()
-    await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [end] })
-    await expect.poll(async () => Math.abs((await middleOf(to)).y - end.y)).toBeGreaterThan(40)
-    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
-  }
-
-  await drag(0, 2)
+  await dragRow(row(0), row(2))
   await expect(toast(page)).toHaveText('排序成功')
   await expect(rows(page).nth(2)).toContainText('月嫂')
 
-  await service.next({ path: 'employ/employsort', code: 0, msg: '系统繁忙' })
-  await expect(async () => expect((await middleOf(0)).y).toBeLessThan(160)).toPass()
-  await drag(3, 0)
+  await service.next({ path: 'employ/employsort', ...busy })
+  await expect(async () => expect((await boxOf(row(0))).y).toBeLessThan(160)).toPass()
+  await dragRow(row(3), row(0))
   await expect(toast(page)).toHaveText('系统繁忙')
   await expect(rows(page).first()).toContainText('育婴师')
   expect(sent).toEqual([

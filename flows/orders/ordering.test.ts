@@ -1,16 +1,14 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, requestsTo, test, toast } from '../support/app'
-import { button, field } from '../support/find'
-
-const cleaner = '13800000004'
-const busy = { code: 0, msg: '系统繁忙' }
+import { busy, cleaner, clipboard, openModule } from '../support/common'
+import { button, field, tab } from '../support/find'
 
 const customers = (page: Page) => button(page, /余额：/)
 
 async function openCustomers(page: Page, mobile = cleaner) {
   await openHome(page, mobile)
-  await page.getByRole('navigation').getByRole('button', { name: '订单' }).tap()
-  await page.getByRole('tab', { name: '客户' }).tap()
+  await openModule(page, '订单')
+  await tab(page, '客户').tap()
 }
 
 /** The newest customer has one address, some orders, and 550 yuan. */
@@ -26,9 +24,9 @@ async function openOrderForm(page: Page) {
   await expect(field(page, '联系电话')).toHaveValue(/\*/)
 }
 
-async function chooseJob(page: Page, tab: string, name: string) {
+async function chooseJob(page: Page, kind: string, name: string) {
   await button(page, /^服务项目/).tap()
-  await page.getByRole('tab', { name: tab }).tap()
+  await tab(page, kind).tap()
   await button(page, new RegExp(`^${name}`)).tap()
 }
 
@@ -73,7 +71,7 @@ test('a top-up raises the balance, and a package bought from it lowers it', asyn
     { ...amounts, inout: 1, accountcode: expect.any(String) },
   ])
 
-  await page.getByRole('tab', { name: '地址簿' }).tap()
+  await tab(page, '地址簿').tap()
   await button(page, '下单').tap()
   await chooseJob(page, '套餐服务', '保洁月卡')
   await expect(field(page, '购买金额(元)')).toHaveValue('680.00')
@@ -248,7 +246,7 @@ test('addresses are added, edited and made the default in their places', async (
   // An address that is added to a book that could not be loaded is not its only one.
   await openAccount(page)
   await service.next({ path: 'customer/addresslist', ...busy })
-  await page.getByRole('tab', { name: '地址簿' }).tap()
+  await tab(page, '地址簿').tap()
   await expect(button(page, '请重试')).toBeVisible()
   await addAddress('王奶奶')
   await expect(inBook(/默认$/)).toHaveText(['已设为默认', '设置为默认'])
@@ -270,7 +268,7 @@ test('addresses are added, edited and made the default in their places', async (
   for (const place of [2, 1, 1]) {
     await page.evaluate(() => navigator.clipboard.writeText(''))
     await inBook('拨打电话').nth(place).tap()
-    await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('15400000009')
+    await expect.poll(() => clipboard(page)).toBe('15400000009')
   }
   expect(views).toMatchObject([{ usertype: 3 }])
 
@@ -306,7 +304,7 @@ test("each short way of a cleaning company's home leads to its tab and filter", 
   const sent = requestsTo(page, 'serviceorder/servicelist')
   const day = expect.stringMatching(/^\d{4}-\d\d-\d\d/)
   await openHome(page, cleaner)
-  for (const [way, tab, filter] of [
+  for (const [way, title, filter] of [
     ['待派订单', '预约记录', { serviceorderstatus: 0 }],
     ['今日预约', '预约记录', { starttime: day, endtime: day }],
     ['预约管理', '预约记录', { starttime: day, endtime: day }],
@@ -317,9 +315,9 @@ test("each short way of a cleaning company's home leads to its tab and filter", 
     ['客户管理', '客户'],
   ] as const) {
     await button(page, new RegExp(`^${way}`)).tap()
-    await expect(page.getByRole('tab', { name: tab, exact: true, selected: true })).toBeVisible()
+    await expect(page.getByRole('tab', { name: title, exact: true, selected: true })).toBeVisible()
     if (filter) await expect.poll(() => sent.at(-1)).toEqual({ ...filter, page: 1, limit: 10 })
     await page.goBack()
-    await expect(page.getByRole('tab', { name: '排班表' })).toBeHidden()
+    await expect(tab(page, '排班表')).toBeHidden()
   }
 })

@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, requestsTo, test, toast } from '../support/app'
-import { button } from '../support/find'
+import { busy, cleaner, openModule } from '../support/common'
+import { button, tab } from '../support/find'
 
 const cards = (page: Page) => button(page, /^购买时间/)
 
-async function openOrders(page: Page, mobile = '13800000004') {
+async function openOrders(page: Page, mobile = cleaner) {
   await openHome(page, mobile)
-  await page.getByRole('navigation').getByRole('button', { name: '订单' }).tap()
-  await page.getByRole('tab', { name: '项目订单' }).tap()
+  await openModule(page, '订单')
+  await tab(page, '项目订单').tap()
 }
 
 /** The newest order is an unpaid single service, the next a paid package. */
@@ -53,7 +54,7 @@ test('an order is charged once the money has arrived, and a failure loses nothin
   await charge.tap()
   await button(page, '暂不收款').tap()
 
-  await service.next({ path: 'serviceorder/orderpay', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'serviceorder/orderpay', ...busy })
   await charge.tap()
   await button(page, '确认收款成功').tap()
   await expect(toast(page)).toHaveText('系统繁忙')

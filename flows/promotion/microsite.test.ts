@@ -1,7 +1,9 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { expect, openFeature, pickPhoto, pullDown, requestsTo, test, toast } from '../support/app'
-import { field, topButton } from '../support/find'
+import { busy } from '../support/common'
+import { field, menuItem, topButton } from '../support/find'
 import { Phone } from '../support/phone'
+import { dragRow } from '../support/touch'
 
 async function openEditor(page: Page, ...rows: string[]) {
   await openFeature(page, '公司设置')
@@ -23,25 +25,6 @@ async function visit(page: Page, name: string) {
   const site = await page.context().newPage()
   await site.goto(`/webapp/#/${name}/C1001/U1001`)
   return site
-}
-
-async function middle(row: Locator) {
-  const { x = 0, y = 0, width = 0, height = 0 } = (await row.boundingBox()) ?? {}
-  return { x: x + width / 2, y: y + height / 2 }
-}
-
-/** Lifts a row with a long press, and drops it once the other has made room. */
-async function drag(row: Locator, other: Locator) {
-  const page = row.page()
-  await expect(page.getByText('正在保存排序')).toBeHidden()
-  const [from, to] = [await middle(row), await middle(other)]
-  const touch = await page.context().newCDPSession(page)
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] })
-  await expect(page.locator('.z-1.shadow-lg')).toBeVisible()
-  const touchPoints = [{ x: from.x, y: to.y }]
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints })
-  await expect.poll(async () => (await middle(other)).y).not.toBe(to.y)
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 }
 
 async function pickAndRetouch(page: Page) {
@@ -66,16 +49,16 @@ test('a block lands where it was dropped, also on the site, and goes back when t
   }
   await expect(rows).toHaveCount(3)
 
-  await drag(rows.nth(0), rows.nth(2))
+  await dragRow(rows.nth(0), rows.nth(2))
   await expect(toast(page)).toHaveText('排序成功')
   await expectOrder('我们擅长', '联系我们', '服务保障')
 
-  await service.next({ path: 'microsite/sortAboutPageBlock', code: 0, msg: '系统繁忙' })
-  await drag(rows.nth(0), rows.nth(1))
+  await service.next({ path: 'microsite/sortAboutPageBlock', ...busy })
+  await dragRow(rows.nth(0), rows.nth(1))
   await expect(toast(page)).toHaveText('系统繁忙')
   await expectOrder('我们擅长', '联系我们', '服务保障')
 
-  await drag(rows.nth(2), rows.nth(1))
+  await dragRow(rows.nth(2), rows.nth(1))
   await expect(toast(page)).toHaveText('排序成功')
   await expectOrder('我们擅长', '服务保障', '联系我们')
 })
@@ -118,7 +101,7 @@ test('a new block gets items, whose picture outlasts a switch of the type', asyn
   await site.close()
 
   await topButton(page, '编辑图片').tap()
-  await service.next({ path: 'microsite/deleteAboutPageBlockItem', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'microsite/deleteAboutPageBlockItem', ...busy })
   for (const outcome of ['系统繁忙', '删除成功']) {
     await topButton(page, '删 除').tap()
     await topButton(page, '确认').tap()
@@ -135,14 +118,14 @@ test('a banner is saved by "重新上传", whether its upload or its save failed
   await openAboutPage(page)
   const choose = async (name: string) => {
     await page.getByRole('button', { name: '顶部广告图' }).tap()
-    await page.getByRole('menuitem', { name }).tap()
+    await menuItem(page, name).tap()
   }
   await service.next({ path: 'store', status: 500 })
   await choose('重新选择')
   await pickAndRetouch(page)
   await expect(toast(page)).toHaveText('顶部广告图Logo上传失败，请重新上传')
 
-  await service.next({ path: 'microsite/saveAboutPage', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'microsite/saveAboutPage', ...busy })
   await choose('重新上传')
   await expect(toast(page)).toHaveText('系统繁忙')
   await choose('重新上传')

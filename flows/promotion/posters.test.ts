@@ -2,19 +2,13 @@ import { readFile } from 'node:fs/promises'
 import type { Locator, Page } from '@playwright/test'
 import jsQR from 'jsqr'
 import { expect, openFeature, test, toast } from '../support/app'
-import { button } from '../support/find'
-
-type Point = { x: number; y: number }
+import { button, menuItem } from '../support/find'
+import { boxOf, fingers } from '../support/touch'
 
 async function openDesigner(page: Page, mobile?: string) {
   await openFeature(page, '宣传海报', mobile)
   await button(page, '深度保洁').tap()
   await expect(button(page, '我的二维码')).toBeVisible()
-}
-
-async function boxOf(element: Locator) {
-  const { x = 0, y = 0, width = 0, height = 0 } = (await element.boundingBox()) ?? {}
-  return { x: x + width / 2, y: y + height / 2, width, height }
 }
 
 /** The middle and the size of an item, to half a point. */
@@ -27,18 +21,9 @@ const isAt = (item: Locator, box: Partial<Awaited<ReturnType<typeof boxOf>>>) =>
       ),
     )
 
-async function fingers(page: Page) {
-  const session = await page.context().newCDPSession(page)
-  return (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...points: Point[]) =>
-    session.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: points.map(({ x, y }, id) => ({ x, y, id })),
-    })
-}
-
 async function act(item: Locator, action: string) {
   const touch = await fingers(item.page())
-  const entry = item.page().getByRole('menuitem', { name: action })
+  const entry = menuItem(item.page(), action)
   await touch('touchStart', await boxOf(item))
   await expect(entry).toBeVisible()
   await touch('touchEnd')

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, pullDown, requestsTo, test, toast } from '../support/app'
-import { button, inFront } from '../support/find'
-
-const cleaner = '13800000004'
+import { cleaner } from '../support/common'
+import { button, inFront, topButton } from '../support/find'
 
 const unread = (page: Page) => page.getByRole('button', { name: /^消息/ })
 
@@ -162,6 +161,6 @@ test('a page with the bar stays where it is while the next one slides over it', 
     })
     return pages
   })
-  await page.getByRole('button', { name: '新录阿姨', exact: true }).last().tap()
+  await topButton(page, '新录阿姨').tap()
   await expect.poll(() => slides.jsonValue()).toEqual(['new'])
 })

@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises'
 import type { Locator, Page } from '@playwright/test'
 import { build, preview } from 'vite'
-import { test as base, expect, toast } from '../support/app'
+import { test as base, expect, pickPhoto, toast } from '../support/app'
+import { fingers } from '../support/touch'
 
 /** On the page of components, which has a form with every kind of uploader. */
 const test = base.extend({
@@ -48,9 +49,7 @@ type Picked = { name: string; mimeType: string; buffer: Buffer }
 
 async function pick(opener: Locator, ...files: Picked[]) {
   await opener.tap()
-  const choosing = opener.page().waitForEvent('filechooser')
-  await opener.page().getByText('从相册选').tap()
-  await (await choosing).setFiles(files)
+  await pickPhoto(opener.page(), files)
 }
 
 /** Fills, from now on, with the key of each form that is sent to the store. */
@@ -149,12 +148,12 @@ test('a photo that a long press drops on the cell that adds goes last', async ({
   }
   await grid.scrollIntoViewIfNeeded()
   const [from, to] = [await middle(cells.nth(2)), await middle(grid.getByLabel('添加照片'))]
-  const session = await page.context().newCDPSession(page)
-  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] })
+  const touch = await fingers(page)
+  await touch('touchStart', from)
   await expect(grid.locator('.drop-shadow-lg')).toBeVisible()
-  await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [to] })
+  await touch('touchMove', to)
   await expect.poll(async () => (await middle(cells.nth(3))).y).toBe(from.y)
-  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  await touch('touchEnd')
   await expect(cells.last()).toHaveAccessibleName('视频')
   await expect(page.getByRole('menu')).toBeHidden()
 })

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, test, toast } from '../support/app'
+import { busy } from '../support/common'
 
 const icon = (page: Page, unread: number) =>
   page.getByRole('button', { name: `消息，${unread} 条未读` })
@@ -8,7 +9,7 @@ test('a notice is read once, and a script in it never runs', async ({ page, serv
   await openHome(page)
   await icon(page, 6).tap()
   const notice = page.getByRole('button', { name: '系统升级说明' })
-  await service.next({ path: 'companymessage/saveview', code: 0, msg: '系统繁忙' })
+  await service.next({ path: 'companymessage/saveview', ...busy })
   await notice.tap()
   await expect(toast(page)).toHaveText('系统繁忙')
   await expect(notice).toContainText('[未读]')

@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test'
 import {
   test as base,
   expect,
@@ -8,7 +7,10 @@ import {
   signIn,
   toast,
 } from '../support/app'
+import { openModule } from '../support/common'
+import { heading, menuItem } from '../support/find'
 import { Phone, type Platform } from '../support/phone'
+import { fingers } from '../support/touch'
 
 const on = (platform: Platform) =>
   base.extend<{ phone: Phone }>({
@@ -22,8 +24,6 @@ const on = (platform: Platform) =>
     ],
   })
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
-
 for (const platform of ['android', 'ios'] as const) {
   on(platform)(`${platform}: starts, signs in and shows photos`, async ({ page, phone }) => {
     const faults: string[] = []
@@ -31,7 +31,7 @@ for (const platform of ['android', 'ios'] as const) {
     page.on('console', line => line.text().includes('not implemented') && faults.push(line.text()))
 
     await openHome(page)
-    await page.getByRole('navigation').getByText('阿姨').tap()
+    await openModule(page, '阿姨')
     const photo = page.getByRole('article').first().locator('img')
     await expect(photo).toHaveAttribute('src', /^blob:/)
     await expect
@@ -93,7 +93,7 @@ android('a photo from the album reaches the store', async ({ page, phone, servic
     results: [{ type: 0, webPath: '/picked.png' }],
   })
   await openHome(page)
-  await page.getByRole('navigation').getByRole('button', { name: '客户' }).tap()
+  await openModule(page, '客户')
   await page
     .getByRole('button', { name: /^.(女士|先生)$/ })
     .first()
@@ -134,21 +134,19 @@ ios('a page follows a drag from the left edge, and leaves past the middle', asyn
   await openFeature(page, '门店设置')
   const top = page.locator('.entry').last()
   await expect(top.getByRole('heading', { name: '门店设置' })).toBeVisible()
-  const screen = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    screen.send('Input.dispatchTouchEvent', { type, touchPoints: x ? [{ x, y: 300 }] : [] })
+  const touch = await fingers(page)
   const left = async () => (await top.boundingBox())?.x
 
-  await touch('touchStart', 10)
-  for (const x of [60, 150, 110]) await touch('touchMove', x)
+  await touch('touchStart', { x: 10, y: 300 })
+  for (const x of [60, 150, 110]) await touch('touchMove', { x, y: 300 })
   await expect.poll(left).toBe(100)
   await expect(heading(page, '门店管理')).toBeVisible()
   await touch('touchEnd')
   await expect.poll(left).toBe(0)
   await expect(heading(page, '门店管理')).toBeHidden()
 
-  await touch('touchStart', 10)
-  for (const x of [60, 300]) await touch('touchMove', x)
+  await touch('touchStart', { x: 10, y: 300 })
+  for (const x of [60, 300]) await touch('touchMove', { x, y: 300 })
   await touch('touchEnd')
   await expect(page.locator('.entry')).toHaveCount(2)
   await expect(heading(page, '门店管理')).toBeVisible()
@@ -160,7 +158,7 @@ android(
     async function takePhoto(code: string) {
       phone.answers['Camera.takePhoto'] = () => Promise.reject({ code })
       await page.getByRole('button', { name: '添加身份证' }).tap()
-      await page.getByRole('menuitem', { name: '拍照' }).tap()
+      await menuItem(page, '拍照').tap()
     }
     await openFeature(page, '新录阿姨')
     await takePhoto('OS-PLUG-CAMR-0003')

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, test } from '../support/app'
+import { openModule } from '../support/common'
 
 async function openAunties(page: Page) {
-  await page.getByRole('navigation').getByText('阿姨').tap()
+  await openModule(page, '阿姨')
   await expect(page.getByRole('article').first()).toBeInViewport({ ratio: 1 })
 }
 

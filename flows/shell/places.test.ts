@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openFeature, openSignIn, requestsTo, test } from '../support/app'
+import { busy } from '../support/common'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const places = (page: Page) => button(page, /[路街]\d+号$/)
@@ -61,7 +62,7 @@ for (const { city, fails, ids } of [
     await button(page, city).first().tap()
     await expect(page.getByRole('searchbox')).toHaveValue('')
     await expect(places(page).first()).not.toContainText('观音桥步行街')
-    if (fails) await service.next({ path: 'baseinfo/getareaidbyname', code: 0, msg: '系统繁忙' })
+    if (fails) await service.next({ path: 'baseinfo/getareaidbyname', ...busy })
     await places(page).first().tap()
     await button(page, '保 存').tap()
     await expect(page.getByText('共3家门店')).toBeVisible()

@@ -1,4 +1,5 @@
 import { expect, openFeature, test, toast } from '../support/app'
+import { clipboard } from '../support/common'
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] })
 
@@ -14,7 +15,7 @@ test('a link that WeChat refuses is passed on in another way', async ({ page }) 
 
   await sheet.getByRole('button', { name: '短信' }).tap()
   await expect(toast(page)).toContainText('已复制内容，请手动粘贴发送！')
-  const copied = await page.evaluate(() => navigator.clipboard.readText())
+  const copied = await clipboard(page)
   expect(copied).toMatch(/^推荐大家加入这个家政公司，工作多，工资高。http.*\/webapp\/#\/join\//)
 
   await sheet.getByRole('button', { name: '微信朋友圈' }).tap()

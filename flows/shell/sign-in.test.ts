@@ -1,4 +1,5 @@
 import { expect, openHome, openSignIn, signIn, test, toast } from '../support/app'
+import { cleaner } from '../support/common'
 import { feature, take } from '../support/way'
 
 test('a user signs in, switches the store and is known at the next start', async ({ page }) => {
@@ -41,7 +42,7 @@ test('who signs in for another company gets none of the lists of the first', asy
   await openHome(page)
   await expect(page.getByRole('button', { name: '渝中总店' })).toBeVisible()
   await take(page, ...feature('退出登录'), '确认')
-  await signIn(page, '13800000004')
+  await signIn(page, cleaner)
   await take(page, ...feature('门店设置'))
   await expect(page.getByRole('button', { name: /总店/ }).last()).toBeVisible()
   await expect(page.getByText('渝中总店')).toHaveCount(0)

@@ -1,9 +1,6 @@
-import { readFile } from 'node:fs/promises'
 import type { Locator, Page } from '@playwright/test'
-import { expect, openFeature, requestsTo, test, toast } from '../support/app'
-import { button } from '../support/find'
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+import { expect, openFeature, pickPhoto, requestsTo, test, toast } from '../support/app'
+import { button, menuItem, tab } from '../support/find'
 
 const back = (page: Page) => button(page, '返回').last().tap()
 
@@ -156,11 +153,8 @@ test('the texts of a product keep their table and lose their scripts', async ({
 })
 
 async function addPhoto(page: Page, opener: Locator) {
-  const buffer = await readFile('src/widgets/share/home.png')
   await opener.tap()
-  const choosing = page.waitForEvent('filechooser')
-  await page.getByText('从相册选').tap()
-  await (await choosing).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer })
+  await pickPhoto(page)
 }
 
 test('photos reach a certificate order after its screen was left', async ({ page, service }) => {
@@ -198,11 +192,11 @@ test('photos reach a certificate order after its screen was left', async ({ page
   await expect(page.getByRole('img', { name: '上传失败' })).toBeVisible()
   await button(page, '图片').nth(1).tap()
   const reloaded = page.waitForResponse('**/certificate/historydetail')
-  await page.getByRole('menuitem', { name: '重新上传' }).tap()
+  await menuItem(page, '重新上传').tap()
   await reloaded
   await expect(button(page, '图片')).toHaveCount(3)
   await button(page, '图片').nth(1).tap()
-  await page.getByRole('menuitem', { name: '删除' }).tap()
+  await menuItem(page, '删除').tap()
   await expect(button(page, '图片')).toHaveCount(2)
   const { list } = await service.call('certificate/historylist', {})
   expect(list[0].imgs).toHaveLength(1)

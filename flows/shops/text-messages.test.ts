@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openFeature, requestsTo, test, toast } from '../support/app'
-import { button } from '../support/find'
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+import { button, tab } from '../support/find'
 
 const recipients = (page: Page) => button(page, /发送给/)
 

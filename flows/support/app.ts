@@ -1,6 +1,7 @@
-import { test as base, expect, type Page } from '@playwright/test'
+import { test as base, expect, type FileChooser, type Page } from '@playwright/test'
 import { preview } from 'vite'
 import { signature } from '../../service/signature'
+import { menuItem } from './find'
 import { feature, take } from './way'
 
 /** What the local service can be told; see service/next-answers.ts. */
@@ -100,11 +101,13 @@ export function toast(page: Page) {
   return page.getByRole('status').last()
 }
 
-/** Gives the row or box that was tapped a picture from the album. */
-export async function pickPhoto(page: Page) {
+type Picked = Parameters<FileChooser['setFiles']>[0]
+
+/** Gives the row or box that was tapped a picture from the album, or these files. */
+export async function pickPhoto(page: Page, files: Picked = 'src/widgets/share/home.png') {
   const chooser = page.waitForEvent('filechooser')
-  await page.getByRole('menuitem', { name: '从相册选' }).tap()
-  await (await chooser).setFiles('src/widgets/share/home.png')
+  await menuItem(page, '从相册选').tap()
+  await (await chooser).setFiles(files)
 }
 
 /** Pulls the list under the finger down, far enough to refresh it. */

@@ -16,5 +16,11 @@ export const field = (within: Page | Locator, name: Name) =>
 
 export const fieldWith = (page: Page, name: Name) => page.getByRole('textbox', { name })
 
+export const tab = (page: Page, name: Name) => page.getByRole('tab', { name }).last()
+
+export const menuItem = (page: Page, name: Name) => page.getByRole('menuitem', { name })
+
+export const heading = (page: Page, name: Name) => page.getByRole('heading', { name, exact: true })
+
 /** The selector of the page, popup or dialog that takes the taps. */
 export const inFront = '.entry:not([data-covered], [inert])'

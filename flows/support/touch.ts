@@ -1,0 +1,32 @@
+import { expect, type Locator, type Page } from '@playwright/test'
+
+type Point = { x: number; y: number }
+
+/** Its middle, and its size. */
+export async function boxOf(element: Locator) {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await element.boundingBox()) ?? {}
+  return { x: x + width / 2, y: y + height / 2, width, height }
+}
+
+/** Gives a function that says where the fingers are, one point for each. */
+export async function fingers(page: Page) {
+  const session = await page.context().newCDPSession(page)
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...points: Point[]) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: points.map(({ x, y }, id) => ({ x, y, id })),
+    })
+}
+
+/** Lifts a row with a long press, and drops it once the other has made room. */
+export async function dragRow(row: Locator, other: Locator) {
+  const page = row.page()
+  await expect(page.getByText('正在保存排序')).toBeHidden()
+  const [from, to] = [await boxOf(row), await boxOf(other)]
+  const touch = await fingers(page)
+  await touch('touchStart', from)
+  await expect(page.locator('.z-1.shadow-lg')).toBeVisible()
+  await touch('touchMove', { x: from.x, y: to.y })
+  await expect.poll(async () => (await boxOf(other)).y).not.toBe(to.y)
+  await touch('touchEnd')
+}
