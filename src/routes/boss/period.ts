@@ -1,5 +1,6 @@
 import type { DateRange } from '#/base/dates/date-range'
 import { addDays, formatYMD, today } from '#/base/dates/dates'
+import { startOfMonth } from '#/base/dates/months'
 
 /** The days that a statistic is asked for. */
 export interface Period {
@@ -19,9 +20,8 @@ function week(name: string, weeksAgo: number): Period {
 
 function month(name: string, monthsAgo: number): Period {
   function range() {
-    const now = today()
-    const [year, month] = [now.getFullYear(), now.getMonth() - monthsAgo]
-    return { start: new Date(year, month, 1), end: new Date(year, month + 1, 0) }
+    const start = startOfMonth(today(), -monthsAgo)
+    return { start, end: addDays(startOfMonth(start, 1), -1) }
   }
   return { name, range }
 }

@@ -1,10 +1,6 @@
-import { useState } from 'react'
 import { useNotifier } from '#/base/state/use-notifier'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
-import { AppBar } from '#/widgets/frame/app-bar'
-import { Screen } from '#/widgets/frame/screen'
-import { TabBar } from '#/widgets/frame/tab-bar'
-import { TabPages } from '#/widgets/frame/tab-pages'
+import { TabbedScreen } from '#/widgets/frame/tabbed-screen'
 import { SaleStatisticsView } from './sale-view'
 import { StaffStatisticsView } from './staff-view'
 import { WorkFeeStatisticsView } from './work-fee-view'
@@ -29,13 +25,10 @@ const allTabs = [
 export function StatisticsRoute() {
   const company = useNotifier(profileNotifier, ({ company }) => company)
   const tabs = allTabs.filter(({ needs }) => !needs || company?.[needs])
-  const [chosen, setChosen] = useState(0)
-  const index = chosen < tabs.length ? chosen : 0
-
   return (
-    <Screen header={<AppBar plain centerTitle title={tabs[index]?.title} />}>
-      <TabBar titles={tabs.map(({ title }) => title)} index={index} onSelect={setChosen} />
-      <TabPages index={index}>{tabs.map(({ view }) => view)}</TabPages>
-    </Screen>
+    // Starts anew when a module comes or goes, since the chosen tab may be gone.
+    <TabbedScreen key={tabs.length} titles={tabs.map(({ title }) => title)}>
+      {tabs.map(({ view }) => view)}
+    </TabbedScreen>
   )
 }

@@ -35,18 +35,18 @@ function WorkersFee(props: WorkersFeeProps & { close: Close<Crew> }) {
   const { visit, crew, onTyped, save, close } = props
   const form = useForm<Fees>(feesOfAll(crew))
 
-  async function confirm() {
+  async function finish() {
     const workerFees = feesOfAll({ ...crew, workerFees: form.read() })
     if (Object.values(workerFees).some(fee => fee < 0)) return showToast('请给服务人员分配提成')
     if (!crew.workers.length) return close()
-    const confirmed = { ...crew, workerFees }
-    if (!save || (await save(confirmed))) close(confirmed)
+    const withFees = { ...crew, workerFees }
+    if (!save || (await save(withFees))) close(withFees)
   }
 
   return (
     <Screen
       header={<AppBar plain centerTitle title="设置提成" />}
-      footer={<BottomButton onPressed={confirm}>确认</BottomButton>}
+      footer={<BottomButton onPressed={finish}>确认</BottomButton>}
     >
       <ServiceCommissionHeader visit={visit} />
       <CardStack>

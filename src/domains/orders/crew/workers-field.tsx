@@ -2,7 +2,8 @@ import { toStringAsGood } from '#/base/numbers'
 import { useController } from '#/base/state/use-controller'
 import type { ValueController } from '#/base/state/value-controller'
 import { type Crew, feeOf, isLeader, noCrew, type Visit } from '#/models/orders/crew'
-import { TextTile } from '#/widgets/form/text-tile'
+import { confirmed } from '#/models/route-result'
+import { ChoiceTile } from '#/widgets/form/choices/choice-tile'
 import { LeaderFlag } from './leader-flag'
 import { showWorkersFee } from './workers-fee'
 import { showWorkersPicker } from './workers-picker'
@@ -19,22 +20,24 @@ export function WorkersField({ controller: given, visit: readVisit }: WorkersFie
 
   async function ask(show: typeof showWorkersPicker) {
     const visit = readVisit()
-    const confirmed = visit && (await show({ visit, crew }))
-    if (confirmed) controller.value = confirmed
+    return visit && show({ visit, crew })
+  }
+
+  async function changeFees() {
+    const changed = await ask(showWorkersFee)
+    if (changed) controller.value = changed
   }
 
   return (
     <div>
-      <TextTile
+      <ChoiceTile
         label="服务人员"
-        hintText={<span className="text-hint">请选择服务人员</span>}
+        hintText="请选择服务人员"
         valueFormatter={() => '选择服务人员'}
         controller={controller}
-        onBodyPressed={() => ask(showWorkersPicker)}
+        onShowPicker={() => ask(showWorkersPicker).then(confirmed)}
       />
-      {crew.workers.length > 0 && (
-        <WorkersViewer crew={crew} onPressed={() => ask(showWorkersFee)} />
-      )}
+      {crew.workers.length > 0 && <WorkersViewer crew={crew} onPressed={changeFees} />}
     </div>
   )
 }

@@ -82,8 +82,8 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
   async function next() {
     if (!crew.workers.length) return showToast('请选择服务人员')
     const onTyped = (workerFees: Crew['workerFees']) => setCrew({ ...crew, workerFees })
-    const confirmed = await showWorkersFee({ visit, crew, onTyped, save })
-    if (confirmed) close(confirmed)
+    const withFees = await showWorkersFee({ visit, crew, onTyped, save })
+    if (withFees) close(withFees)
   }
 
   return (

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { addDays, today } from '#/base/dates/dates'
+import { addMonths } from '#/base/dates/months'
 import { ScheduleDateTick } from '#/models/orders/work-schedule'
 import { SearchBar } from '#/widgets/controls/search-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
@@ -18,7 +19,7 @@ export function SchedulePage() {
 
   async function pickCustomDay({ date }: ScheduleDateTick) {
     const maxDate = addDays(ticks[placeOfToday]?.date ?? today(), -1)
-    const minDate = new Date(maxDate.getFullYear() - 2, maxDate.getMonth(), maxDate.getDate())
+    const minDate = addMonths(maxDate, -24)
     const picked = await showDatePicker({ date, minDate, maxDate, isRequired: true })
     if (picked?.action !== 'confirm') return
     setTicks(ticks.map(tick => (tick.custom ? { ...tick, date: picked.data } : tick)))
