@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { answer } from './api'
 import { reset } from './base/memory'
+import { site } from './pages/site'
 import { signature } from './signature'
 
 const key = '0123456789abcdef'
@@ -70,4 +71,11 @@ test("an administrator does not reach another agency's staff", () => {
   for (const path of ['company/admininfo', 'company/adminupdateinfo', 'user/loginlog']) {
     expect(call(path, member, 'token-U1004').msg).toBe('员工不存在')
   }
+})
+
+test('the public pages give the number for customers, never the one to sign in with', () => {
+  call('user/updateinfo', { mobile: '15400000099' }, 'token-U1001')
+  const form = { name: '', mobile: '', stars: '', content: '' }
+  const pages = [site.home?.(['C1001', 'U1001'], form), site.article?.(['W1001', 'U1001'], form)]
+  for (const page of pages) expect(page).toMatchObject({ contact: { mobile: '15400000099' } })
 })

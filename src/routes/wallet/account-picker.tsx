@@ -5,8 +5,9 @@ import type { Close } from '#/common/navigation/route-types'
 import { bankName, type CashOutAccount, CashOutKind } from '#/models/money/cash-out-account'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
-import { Card, CardStack } from '#/widgets/frame/card'
+import { Card } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
+import { CardList } from '#/widgets/lists/card-list'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import Circle from '~icons/ph/circle'
 import CreditCard from '~icons/ph/credit-card-fill'
@@ -30,6 +31,14 @@ interface AccountPickerProps {
 
 const loadAccounts = async () => (await walletApi.accounts()).list ?? []
 
+const noAccounts = (
+  <p className="m-auto p-8 text-center text-hint leading-relaxed">
+    没有提现账户
+    <br />
+    赶快去添加一个吧
+  </p>
+)
+
 function AccountPicker({ known, value, close }: AccountPickerProps) {
   const loaded = useLoad({ load: loadAccounts, on: ['cashOutAccounts'] })
   const shown: Loaded<CashOutAccount[]> =
@@ -45,26 +54,21 @@ function AccountPicker({ known, value, close }: AccountPickerProps) {
       }
     >
       <ReloadableView loaded={shown}>
-        {accounts =>
-          accounts.length ? (
-            <CardStack>
-              {accounts.map(account => (
-                <AccountCard
-                  key={account.accountcode}
-                  account={account}
-                  isPicked={account.accountcode === value?.accountcode}
-                  onPressed={() => close(account)}
-                />
-              ))}
-            </CardStack>
-          ) : (
-            <p className="m-auto p-8 text-center text-hint leading-relaxed">
-              没有提现账户
-              <br />
-              赶快去添加一个吧
-            </p>
-          )
-        }
+        {accounts => (
+          <CardList
+            rows={accounts}
+            keyOf={({ accountcode }) => accountcode}
+            placeholder={noAccounts}
+          >
+            {account => (
+              <AccountCard
+                account={account}
+                isPicked={account.accountcode === value?.accountcode}
+                onPressed={() => close(account)}
+              />
+            )}
+          </CardList>
+        )}
       </ReloadableView>
     </Screen>
   )
