@@ -1,5 +1,5 @@
 import { feature, type Step } from '../support/way'
-import type { Screens } from './screen'
+import { byPull, type Screens } from './screen'
 
 const register = feature('全部阿姨')
 const resume: Step[] = [
@@ -38,7 +38,8 @@ export const aunties = {
   '/aunties/resume: contracts': {
     way: [...resume, '资金/合同'],
     loads: 'contract/auntieschedule',
-    shows: /档期|合同/,
+    retry: byPull,
+    shows: '排班详细记录',
   },
   '/aunties/resume: schedule': { way: [...resume, '资金/合同', /^添加/], shows: /档期/ },
   '/aunties/credits': { way: [...resume, '信用查询'], shows: '老赖查询' },
@@ -74,7 +75,12 @@ export const aunties = {
   },
   '/union: new': { way: [...unions, '创建联盟圈'], shows: '密码' },
   '/union: join': { way: [...unions, '圈子广场', /^加入圈子/], shows: '密码' },
-  '/union: manage': { way: [...unions, /^管理圈子/], shows: /圈/ },
+  '/union: manage': {
+    way: [...unions, /^管理圈子/],
+    loads: 'unioncircle/circledetail',
+    retry: byPull,
+    shows: '保存',
+  },
   '/union: reports': { way: [...unions, union], loads: 'unioncircle/circletips', shows: '何春兰' },
   '/union: members': {
     way: [...unions, union, /^成员列表/],

@@ -1,5 +1,5 @@
 import { feature, type Step } from '../support/way'
-import { ofCleaningCompany } from './screen'
+import { byPull, ofCleaningCompany } from './screen'
 
 const unpaidOrder: Step[] = [/^订单管理/, /^购买时间/]
 const visit: Step[] = [/^预约管理/, /^\d\d-\d\d 周/]
@@ -71,7 +71,7 @@ export const orders = ofCleaningCompany({
   '/orders/customer: addresses': { way: [...customer, '地址簿'], shows: '默认' },
   '/orders/customer: new address': { way: [...customer, '地址簿', /地址$/], shows: '联系人' },
 
-  '/orders/jobs': { way: catalogue, loads: 'employ/employlist', shows: '育婴师' },
+  '/orders/jobs': { way: catalogue, loads: 'employ/employlist', retry: byPull, shows: '育婴师' },
   '/orders/jobs/new': { way: [...catalogue, '添加服务项目'], shows: '项目名称' },
   '/orders/jobs/new: icons': {
     way: [...catalogue, '添加服务项目', /^项目图标/],

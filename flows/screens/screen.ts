@@ -1,3 +1,4 @@
+import { pullDown } from '../support/app'
 import type { Step } from '../support/way'
 
 interface Screen {
@@ -7,7 +8,7 @@ interface Screen {
   way: Step[]
   /** The endpoint that it cannot be shown without. Its first answer is made to fail. */
   loads?: string
-  /** How to try again where the screen has no failure view. */
+  /** How to try again, if not by a tap on the failure view. */
   retry?: Step
   /** A text that shows once it has its data. */
   shows: string | RegExp
@@ -15,6 +16,13 @@ interface Screen {
 
 /** By the name of the route; what has none is called after the one it is opened from. */
 export type Screens = Record<string, Screen>
+
+/** Tries again by pulling the failure view down. */
+export const byPull: Step = async (front, page) => {
+  // Waits until the page has slid in: before that the finger would land beside it.
+  await front.getByRole('button', { name: '请重试' }).hover()
+  await pullDown(page)
+}
 
 /** The same screens, as the owner of the cleaning company gets to them. */
 export function ofCleaningCompany<T extends Screens>(screens: T): T {

@@ -1,5 +1,5 @@
 import { feature, type Step } from '../support/way'
-import type { Screens } from './screen'
+import { byPull, type Screens } from './screen'
 
 const insurance = feature('雇主保险')
 const health = feature('阿姨体检')
@@ -31,7 +31,12 @@ export const shops = {
     loads: 'inspect/historylist',
     shows: '预约成功',
   },
-  '/certificates': { way: certificates, loads: 'certificate/officelist', shows: '家政服务协会' },
+  '/certificates': {
+    way: certificates,
+    loads: 'certificate/officelist',
+    retry: byPull,
+    shows: '家政服务协会',
+  },
   '/certificates: orders': {
     way: [...certificates, '报名记录'],
     loads: 'certificate/historylist',

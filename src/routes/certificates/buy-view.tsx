@@ -15,7 +15,7 @@ import type {
 import type { Auntie } from '#/models/aunties/auntie'
 import { FormGroup } from '#/widgets/form/form-group'
 import { Card, CardStack } from '#/widgets/frame/card'
-import { LoadView } from '#/widgets/frame/load-view'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { OrderDetailsRoute } from './order-details-route'
 
@@ -70,65 +70,53 @@ export function BuyView() {
     if (created.orderno) void pushPage(<OrderDetailsRoute orderno={created.orderno} />)
   }
 
+  if (!offices.data) return <ReloadableView loaded={offices} />
   return (
-    <LoadView loaded={offices}>
-      {({ list }) => (
-        <>
-          <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain">
-            <CardStack>
-              <FormGroup>
-                <OfferTile
-                  required
-                  label="发证机构"
-                  offers={list}
-                  emptyText="没有可用的发证机构"
-                  emptyTone="danger"
-                  value={office}
-                  columns={1}
-                  aside={
-                    <OfferPicture
-                      address={office?.images[0]}
-                      fit="contain"
-                      className="h-25 w-37.5"
-                    />
-                  }
-                  onChanged={chooseOffice}
-                />
-                <OfferTile
-                  required
-                  label={'\u3000\u3000证书'}
-                  offers={certificates}
-                  emptyText={noCertificates}
-                  value={certificate}
-                  onChanged={certificate => setChoice({ office, certificate })}
-                />
-                <OfferTile
-                  required
-                  label={'\u3000\u3000等级'}
-                  offers={certificate?.levels ?? []}
-                  emptyText={certificates.length ? noLevels : noCertificates}
-                  value={level}
-                  columns={3}
-                  onChanged={level => setChoice({ office, certificate, level })}
-                />
-                <NoticeTile label={'\u3000\u3000单价'} tone={level ? 'price' : 'hint'}>
-                  {level ? `${toStringAsGood(level.price, 2)}元` : '请选择等级'}
-                </NoticeTile>
-                <PickedAuntiesTile label="选择学员" aunties={aunties} onChanged={setAunties} />
-              </FormGroup>
-              <Card title="考试报证须知">
-                <p className="whitespace-pre-line text-hint leading-relaxed">{notes}</p>
-              </Card>
-            </CardStack>
-          </div>
-          <OrderButton
-            label="提交订单"
-            total={total}
-            disabled={total <= 0}
-            onPressed={createOrder}
-          />
-        </>
-      )}
-    </LoadView>
+    <>
+      <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain">
+        <CardStack>
+          <FormGroup>
+            <OfferTile
+              required
+              label="发证机构"
+              offers={offices.data.list}
+              emptyText="没有可用的发证机构"
+              emptyTone="danger"
+              value={office}
+              columns={1}
+              aside={
+                <OfferPicture address={office?.images[0]} fit="contain" className="h-25 w-37.5" />
+              }
+              onChanged={chooseOffice}
+            />
+            <OfferTile
+              required
+              label={'\u3000\u3000证书'}
+              offers={certificates}
+              emptyText={noCertificates}
+              value={certificate}
+              onChanged={certificate => setChoice({ office, certificate })}
+            />
+            <OfferTile
+              required
+              label={'\u3000\u3000等级'}
+              offers={certificate?.levels ?? []}
+              emptyText={certificates.length ? noLevels : noCertificates}
+              value={level}
+              columns={3}
+              onChanged={level => setChoice({ office, certificate, level })}
+            />
+            <NoticeTile label={'\u3000\u3000单价'} tone={level ? 'price' : 'hint'}>
+              {level ? `${toStringAsGood(level.price, 2)}元` : '请选择等级'}
+            </NoticeTile>
+            <PickedAuntiesTile label="选择学员" aunties={aunties} onChanged={setAunties} />
+          </FormGroup>
+          <Card title="考试报证须知">
+            <p className="whitespace-pre-line text-hint leading-relaxed">{notes}</p>
+          </Card>
+        </CardStack>
+      </div>
+      <OrderButton label="提交订单" total={total} disabled={total <= 0} onPressed={createOrder} />
+    </>
   )
 }

@@ -3,10 +3,10 @@ import { unionApi } from '#/api/union-api'
 import { useLoad } from '#/common/loading/use-load'
 import type { Union } from '#/models/api/union/union-content'
 import { AppBar } from '#/widgets/frame/app-bar'
-import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { TabBar } from '#/widgets/frame/tab-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { ApplicationsTab, MembersTab } from './member-tabs'
 import { UnionForm } from './union-form'
 
@@ -28,5 +28,6 @@ export function ManageRoute({ union }: { union: Union }) {
 
 function ProfileTab({ id }: { id: string }) {
   const details = useLoad({ load: unionApi.unionDetails, query: { id } })
-  return <LoadView loaded={details}>{union => <UnionForm union={{ ...union, id }} />}</LoadView>
+  if (!details.data) return <ReloadableView loaded={details} />
+  return <UnionForm union={{ ...details.data, id }} />
 }

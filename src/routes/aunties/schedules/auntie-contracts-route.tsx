@@ -13,9 +13,9 @@ import type { MoneyRecord } from '#/models/money/money-record'
 import { PayType, TargetType } from '#/models/money/subject'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
-import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { ExtraScheduleForm } from './extra-schedule-form'
 import { ChartLegend, ScheduleChart } from './schedule-chart'
 import { ScheduleRow } from './schedule-row'
@@ -47,22 +47,22 @@ export function AuntieContractsRoute({ auntie }: { auntie: Auntie }) {
 
   return (
     <Screen header={<AppBar plain centerTitle title="资金合同" />}>
-      <LoadView loaded={schedules}>
-        {({ list = [] }) => (
-          <PagedListView
-            list={records}
-            header={<AboveRecords auntie={auntie} schedules={list} />}
-            placeholder={<NoRecords />}
-            onRefresh={refresh}
-          >
-            {record => (
-              <div className="border-line border-b">
-                <AuntieMoneyLine record={record} />
-              </div>
-            )}
-          </PagedListView>
-        )}
-      </LoadView>
+      {schedules.data ? (
+        <PagedListView
+          list={records}
+          header={<AboveRecords auntie={auntie} schedules={schedules.data.list ?? []} />}
+          placeholder={<NoRecords />}
+          onRefresh={refresh}
+        >
+          {record => (
+            <div className="border-line border-b">
+              <AuntieMoneyLine record={record} />
+            </div>
+          )}
+        </PagedListView>
+      ) : (
+        <ReloadableView loaded={schedules} />
+      )}
     </Screen>
   )
 }

@@ -10,9 +10,10 @@ import { same } from '#/models/values/codes'
 import { AddButton } from '#/widgets/controls/bar-buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
-import { EmptyView, LoadView } from '#/widgets/frame/load-view'
+import { EmptyView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { OrderedRows } from '#/widgets/lists/ordered-rows'
+import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import type { Move } from '#/widgets/lists/reorderable'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { JobItem } from './job-item'
@@ -29,7 +30,7 @@ const saveMove = ({ moved, target, before }: Move<Job>) =>
 /** What the company sells. The list takes changes over as they are made, so that no row jumps. */
 export function ServiceProjectPage() {
   const loaded = useLoad({ load: loadCatalogue })
-  const { change } = loaded
+  const { data: jobs, change } = loaded
   useOnOpen(() => preload('/orders/jobs/edit'))
 
   const replace = (changed: Job) =>
@@ -55,32 +56,32 @@ export function ServiceProjectPage() {
   const addButton = <AddButton label="添加服务项目" onPressed={add} />
   return (
     <Screen header={<AppBar plain centerTitle title="查看服务项目" actions={addButton} />}>
-      <LoadView loaded={loaded}>
-        {jobs => (
-          <>
-            <p className="text-balance px-3 pt-2.5 text-center text-hint text-xs">
-              开通服务项目后即会显示在微网站、阿姨类型、合同类型等界面。
-            </p>
-            <CardStack>
-              <OrderedRows
-                rows={jobs}
-                keyOf={({ code = '' }) => code}
-                save={saveMove}
-                onChanged={jobs => change(() => jobs)}
-              >
-                {job => (
-                  <JobItem
-                    job={job}
-                    onPressed={() => edit(job)}
-                    onStatusChanged={status => setStatus(job, status)}
-                  />
-                )}
-              </OrderedRows>
-            </CardStack>
-            {!jobs.length && <EmptyView />}
-          </>
-        )}
-      </LoadView>
+      {jobs ? (
+        <>
+          <p className="text-balance px-3 pt-2.5 text-center text-hint text-xs">
+            开通服务项目后即会显示在微网站、阿姨类型、合同类型等界面。
+          </p>
+          <CardStack>
+            <OrderedRows
+              rows={jobs}
+              keyOf={({ code = '' }) => code}
+              save={saveMove}
+              onChanged={jobs => change(() => jobs)}
+            >
+              {job => (
+                <JobItem
+                  job={job}
+                  onPressed={() => edit(job)}
+                  onStatusChanged={status => setStatus(job, status)}
+                />
+              )}
+            </OrderedRows>
+          </CardStack>
+          {!jobs.length && <EmptyView />}
+        </>
+      ) : (
+        <ReloadableView loaded={loaded} />
+      )}
     </Screen>
   )
 }
