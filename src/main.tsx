@@ -12,7 +12,7 @@ import { setStandIn } from './platform/stand-in'
 import { listenToBackButton } from './platform/window/back-button'
 import { listenToKeyboard } from './platform/window/keyboard'
 import { routes as accountRoutes } from './routes/account/routes'
-import { PageHost } from './widgets/frame/page-host'
+import { PageHost } from './widgets/frame/stack/page-host'
 import { ToastHost } from './widgets/overlays/toast-host'
 import './styles.css'
 

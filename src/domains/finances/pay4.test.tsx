@@ -6,7 +6,7 @@ import { pages } from '#/common/navigation/navigator'
 import { financeUtils } from '#/common/reference/finance-utils'
 import { profileUtils } from '#/common/session/profile-utils'
 import { PayType, TargetType } from '#/models/money/subject'
-import { PageHost } from '#/widgets/frame/page-host'
+import { PageHost } from '#/widgets/frame/stack/page-host'
 import { pay4Auntie } from './pay4'
 
 test('money for one of the aunties of a contract is booked on her part of it', async () => {

@@ -8,7 +8,7 @@ import {
   SalaryRange,
   unlimited,
 } from '#/models/values/age-salary-ranges'
-import { BorderTextField } from '#/widgets/controls/border-text-field'
+import { BorderTextField } from '#/widgets/controls/fields/border-text-field'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
 import { PickerBar } from '#/widgets/overlays/bottom-popup'
 import { RangeWheels } from '#/widgets/pickers/range-picker'

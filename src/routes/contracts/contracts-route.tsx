@@ -10,7 +10,7 @@ import {
   type ListedContract,
 } from '#/domains/contracts/contract-list'
 import { ContractStatusBadge } from '#/domains/contracts/contract-status'
-import { SearchBar } from '#/widgets/controls/search-bar'
+import { SearchBar } from '#/widgets/controls/fields/search-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'

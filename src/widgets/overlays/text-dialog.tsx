@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { pushDialog } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
-import { LineField } from '#/widgets/controls/line-field'
+import { LineField } from '#/widgets/controls/fields/line-field'
 import { DialogCard } from './dialogs'
 
 interface TextDialogOptions {

@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { pages } from '#/common/navigation/navigator'
 import { districtUtils } from '#/common/reference/district-utils'
 import { type District, formatDistricts } from '#/models/places/district'
-import { PageHost } from '#/widgets/frame/page-host'
+import { PageHost } from '#/widgets/frame/stack/page-host'
 import { showDistrictsPicker } from './districts-picker'
 
 const area = (id: number, name: string, parentId = 0): District => ({ id, name, parentId })

@@ -3,7 +3,7 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
 import { pages } from '#/common/navigation/navigator'
 import { unlimited } from '#/models/values/age-salary-ranges'
-import { PageHost } from '#/widgets/frame/page-host'
+import { PageHost } from '#/widgets/frame/stack/page-host'
 import { showAgeRangePicker, showSalaryRangePicker } from './range-picker'
 
 const ages = Array.from({ length: 41 }, (_, index) => 20 + index)

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { AgeRange, plainRange, SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
-import { BorderTextField } from '#/widgets/controls/border-text-field'
+import { BorderTextField } from '#/widgets/controls/fields/border-text-field'
 import { showBottomPopup } from '#/widgets/overlays/bottom-popup'
 import { Wheel } from './wheel'
 

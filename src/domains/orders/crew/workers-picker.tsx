@@ -13,7 +13,7 @@ import { type Crew, isLeader, type Visit, withoutWorker } from '#/models/orders/
 import { workerSchedules } from '#/models/orders/work-schedule'
 import { hasChoice } from '#/models/values/choice'
 import { StaffStatus } from '#/models/values/statuses'
-import { SearchBar } from '#/widgets/controls/search-bar'
+import { SearchBar } from '#/widgets/controls/fields/search-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { Card, CardStack } from '#/widgets/frame/card'

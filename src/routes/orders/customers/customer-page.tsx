@@ -9,7 +9,7 @@ import { CustomerSummary } from '#/domains/orders/customer-summary'
 import { callCustomer } from '#/domains/people/call-masked-phone'
 import type { Customer } from '#/models/api/customer/for-order-content'
 import { useListTab } from '#/routes/orders/use-list-tab'
-import { SearchBar } from '#/widgets/controls/search-bar'
+import { SearchBar } from '#/widgets/controls/fields/search-bar'
 import { Card } from '#/widgets/frame/card'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 

@@ -6,7 +6,7 @@ import { SaleOrderStatus } from '#/models/values/statuses'
 import { showCustomer } from '#/routes/orders/show-customer'
 import { useListTab } from '#/routes/orders/use-list-tab'
 import { useSaleOrders } from '#/routes/orders/use-orders'
-import { SearchBar } from '#/widgets/controls/search-bar'
+import { SearchBar } from '#/widgets/controls/fields/search-bar'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 const types = [

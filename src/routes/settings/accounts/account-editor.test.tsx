@@ -3,7 +3,7 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
 import { apiClient } from '#/api/client/api-client'
 import { pages } from '#/common/navigation/navigator'
-import { PageHost } from '#/widgets/frame/page-host'
+import { PageHost } from '#/widgets/frame/stack/page-host'
 import { showKeyedListPicker } from '#/widgets/pickers/keyed-list-picker'
 import { AccountEditor } from './account-editor'
 

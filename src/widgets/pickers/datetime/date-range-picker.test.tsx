@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { DateRange } from '#/base/dates/date-range'
 import { formatYMD } from '#/base/dates/dates'
 import { pages } from '#/common/navigation/navigator'
-import { PageHost } from '#/widgets/frame/page-host'
+import { PageHost } from '#/widgets/frame/stack/page-host'
 import { showDateRangePicker } from './date-range-picker'
 
 beforeEach(() => {

@@ -2,7 +2,7 @@ import { useController } from '#/base/state/use-controller'
 import type { ValueController } from '#/base/state/value-controller'
 import { useLongPress } from '#/base/use-long-press'
 import type { Skill } from '#/models/aunties/skill'
-import { LineField } from '#/widgets/controls/line-field'
+import { LineField } from '#/widgets/controls/fields/line-field'
 
 const colors = {
   free: 'border-hint/40 bg-hint/10',

@@ -1,7 +1,7 @@
 import { type FormEvent, useEffect, useRef } from 'react'
+import { PrimaryButton } from '#/widgets/controls/buttons'
+import { IconButton } from '#/widgets/controls/icon-button'
 import MagnifyingGlass from '~icons/ph/magnifying-glass'
-import { PrimaryButton } from './buttons'
-import { IconButton } from './icon-button'
 
 interface SearchFieldProps {
   hintText: string

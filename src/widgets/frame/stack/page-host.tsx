@@ -4,8 +4,8 @@ import { useNotifier } from '#/base/state/use-notifier'
 import { InSight } from '#/common/navigation/in-sight'
 import { pages } from '#/common/navigation/navigator'
 import { isIos, look } from '#/platform/platform'
+import { EntryContext } from '#/widgets/frame/use-entry'
 import { ErrorBoundary } from './error-boundary'
-import { EntryContext } from './use-entry'
 
 type Entry = StackEntry<ReactElement>
 
