@@ -22,7 +22,6 @@ export function ServiceSection({ order }: SectionProps) {
   const { id: orderId, serviceTime, serviceEndTime } = order
 
   function editServiceRemind() {
-    if (isOver(order)) return
     void editNote({
       ...serviceRemindNote,
       title: '修改项目订单-服务提醒',
@@ -50,7 +49,7 @@ export function ServiceSection({ order }: SectionProps) {
         </GroupTileContent>
       )}
       <GroupTileContent title="客户购买备注">{order.comment || '无'}</GroupTileContent>
-      <GroupTileContent title="服务提醒" onPressed={editServiceRemind}>
+      <GroupTileContent title="服务提醒" onPressed={isOver(order) ? undefined : editServiceRemind}>
         {order.serviceRemind || '无'}
       </GroupTileContent>
       <GroupTileContent title="售后备注" onPressed={editAfterSaleRemark}>
