@@ -3,17 +3,19 @@ import type { Page } from '@playwright/test'
 import { aunties } from './screens/aunties'
 import { money, settings } from './screens/company'
 import { customers } from './screens/customers'
+import { media } from './screens/media'
 import { orders } from './screens/orders'
 import { promotion } from './screens/promotion'
-import type { Screens } from './screens/screen'
+import type { EveryScreen } from './screens/screen'
 import { shell } from './screens/shell'
 import { shops } from './screens/shops'
-import { expect, openHome, openSignIn, test } from './support/app'
+import { expect, openHome, test } from './support/app'
 import { inFront } from './support/find'
 import { comesToRest, take } from './support/way'
 
-const screens: Screens = {
+const screens: EveryScreen = {
   ...shell,
+  ...media,
   ...aunties,
   ...customers,
   ...orders,
@@ -29,7 +31,7 @@ for (const [name, { account, way, loads, retry = '请重试', shows }] of Object
   test(name, async ({ page, service }) => {
     const errors: Error[] = []
     page.on('pageerror', error => errors.push(error))
-    await (account === null ? openSignIn(page) : resumeSession(page, account))
+    await (account === null ? page.goto('/') : resumeSession(page, account))
 
     await take(page, ...way.slice(0, -1))
     await comesToRest(page)
@@ -47,7 +49,8 @@ for (const [name, { account, way, loads, retry = '请重试', shows }] of Object
 
     await comesToRest(page)
     const front = page.locator(inFront)
-    await expect(front.getByText(shows).filter({ visible: true }).first()).toBeVisible()
+    const content = typeof shows === 'function' ? shows(front) : front.getByText(shows)
+    await expect(content.filter({ visible: true }).first()).toBeVisible()
     await comesToRest(page)
     expect(await front.innerText()).not.toMatch(/undefined|NaN|null|\[object|Invalid Date/)
     expect(await front.evaluate(scrollsSideways)).toEqual([])

@@ -1,11 +1,9 @@
-import { feature, type Step } from '../support/way'
-import { byPull, type Screens } from './screen'
+import { field } from '../support/find'
+import { feature } from '../support/way'
+import { byPull, firstPerson, type Screens } from './screen'
 
 const register = feature('全部阿姨')
-const resume: Step[] = [
-  ...register,
-  front => front.getByRole('article').getByRole('button').first(),
-]
+const resume = [...register, firstPerson]
 const editor = [...resume, '编辑']
 const job = [...editor, '求职信息']
 const profile = [...editor, '个人资料']
@@ -16,6 +14,7 @@ export const aunties = {
   '/aunties': { way: register, loads: 'auntie/auntielist', shows: '年经验' },
   '/aunties: filters': { way: [...register, '筛选'], shows: '年龄' },
   '/aunties/new': { way: feature('新录阿姨'), shows: '紧急电话' },
+  '/aunties/new: nations': { way: [...feature('新录阿姨'), '更多选项'], shows: '阿昌族' },
   '/aunties/edit': { way: editor, loads: 'auntie/detail', shows: '紧急电话' },
   '/aunties/edit: job': { way: job, shows: '月嫂' },
   '/aunties/edit: skills': {
@@ -24,12 +23,14 @@ export const aunties = {
     shows: '技能',
   },
   '/aunties/edit: profile': { way: profile, shows: '家庭成员' },
+  '/aunties/edit: introduction': { way: [...profile, '快捷输入'], shows: '性格温柔' },
   '/aunties/edit: work': { way: [...job, /^工作经历/], shows: '工作经历' },
   '/aunties/edit: training': { way: [...job, /^培训经历/], shows: '培训经历' },
   '/aunties/edit: family': { way: [...profile, /^家庭成员/], shows: '关系' },
   '/aunties/edit: photos': { way: [...editor, '照片'], shows: '头像' },
   '/aunties/resume': { way: resume, loads: 'auntie/simpledetail', shows: '资金/合同' },
   '/aunties/resume: share': { way: [...resume, '分享'], shows: '微信' },
+  '/aunties/resume: status': { way: [...resume, '更多', '修改阿姨状态'], shows: '原因' },
   '/aunties/resume: log': {
     way: [...resume, '更多', '阿姨资料修改记录'],
     loads: 'auntie/loglist',
@@ -42,7 +43,12 @@ export const aunties = {
     shows: '排班详细记录',
   },
   '/aunties/resume: schedule': { way: [...resume, '资金/合同', /^添加/], shows: /档期/ },
-  '/aunties/credits': { way: [...resume, '信用查询'], shows: '老赖查询' },
+  '/aunties/credits': {
+    way: [...resume, '信用查询'],
+    loads: 'credit/court',
+    retry: '开始查询',
+    shows: '重新查询',
+  },
   '/aunties/exam': { way: feature('岗前考核'), loads: 'exam/getlist', shows: '月嫂评测' },
   '/aunties/exam: results': {
     way: [...feature('岗前考核'), '评测结果'],
@@ -86,5 +92,17 @@ export const aunties = {
     way: [...unions, union, /^成员列表/],
     loads: 'unioncircle/circlemembers',
     shows: '和悦家政',
+  },
+  '/union/auntie': {
+    way: [
+      ...feature('新录阿姨'),
+      front => field(front, '身份证').fill('500112197211080046'),
+      front => field(front, '姓名').fill('蒋玉芬'),
+      '取消',
+      '联盟圈核验未通过',
+      '查看提醒',
+    ],
+    loads: 'unioncircle/checkusertips',
+    shows: '健康证经核实系伪造',
   },
 } satisfies Screens

@@ -17,12 +17,28 @@ export const money = {
     loads: 'finance/cashoutaccountlist',
     shows: '招商银行',
   },
-  '/wallet: accounts': { way: [...wallet, '提现', /^收款账户/], shows: '招商银行' },
+  '/wallet: accounts': {
+    way: [...wallet, '提现', /^收款账户/],
+    loads: 'finance/cashoutaccountlist',
+    shows: '招商银行',
+  },
   '/wallet: new account': { way: [...wallet, '提现', /^收款账户/, '新增提现账户'], shows: /银行/ },
   '/boss/statistics': { way: statistics, loads: 'statistics/customercount', shows: /^\d+$/ },
-  '/boss/statistics: aunties': { way: [...statistics, '阿姨统计'], shows: /^\d+$/ },
-  '/boss/statistics: sales': { way: [...statistics, '销售统计'], shows: /\d/ },
-  '/boss/statistics: commissions': { way: [...statistics, '服务提成'], shows: /\d/ },
+  '/boss/statistics: aunties': {
+    way: [...statistics, '阿姨统计'],
+    loads: 'statistics/auntiecount',
+    shows: /^\d+$/,
+  },
+  '/boss/statistics: sales': {
+    way: [...statistics, '销售统计'],
+    loads: 'statistics/ordercount',
+    shows: /\d/,
+  },
+  '/boss/statistics: commissions': {
+    way: [...statistics, '服务提成'],
+    loads: 'statistics/workercommission',
+    shows: /\d/,
+  },
 } satisfies Screens
 
 export const settings = {

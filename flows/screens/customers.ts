@@ -1,9 +1,16 @@
-import { feature } from '../support/way'
-import type { Screens } from './screen'
+import { feature, type Step, take } from '../support/way'
+import { firstPerson, type Screens } from './screen'
 
 const customer = [...feature('全部客户'), /女士|先生/]
+/** In one step, since all tabs load when the customer is opened. */
+const tabOfCustomer = (tab: string): Step[] => [
+  ...feature('全部客户'),
+  (_, page) => take(page, /女士|先生/, tab),
+]
 const contract = [...feature('合同管理'), /^客户：陈女士\(养老护理员/]
 const changes = [...contract, '换人/费用']
+const meetings = [...feature('紧急推荐'), '客户', /女士|先生/, '找阿姨/面试', /^查看全部/]
+const meeting = [...meetings, /客户:/]
 const interviews = feature('面试管理')
 
 /** Customers, and what happens between them and their aunties. */
@@ -16,15 +23,38 @@ export const customers = {
     shows: '紧急联系方式',
   },
   '/customers/deails': { way: customer, loads: 'customer/detail', shows: '客户归属' },
+  '/customers/deails: follow-ups': {
+    way: tabOfCustomer('跟进记录'),
+    loads: 'customer/contactlist',
+    shows: '添加跟进记录',
+  },
   '/customers/deails: needs': { way: [...customer, '用工情况'], shows: '用工需求' },
-  '/customers/deails: interviews': { way: [...customer, '找阿姨/面试'], shows: '匹配面试' },
-  '/customers/deails: contracts': { way: [...customer, '合同记录'], shows: '合同编号' },
+  '/customers/deails: interviews': {
+    way: tabOfCustomer('找阿姨/面试'),
+    loads: 'customer/interviewlist',
+    shows: '匹配面试',
+  },
+  '/customers/deails: new interview': {
+    way: [...customer, '找阿姨/面试', '匹配面试', firstPerson, /确定/],
+    shows: '面试地址',
+  },
+  '/customers/deails: meetings': { way: meetings, loads: 'meeting/historylist', shows: '客户:' },
+  '/customers/deails: actions': { way: [...customer, '更多操作'], shows: '向客户收钱' },
+  '/customers/deails: contracts': {
+    way: tabOfCustomer('合同记录'),
+    loads: 'contract/contractlist',
+    shows: '合同编号',
+  },
   '/customers/deails: log': {
     way: [...customer, '更多', '客户资料修改记录'],
     loads: 'customer/loglist',
     shows: /\d/,
   },
-  '/customers/tags': { way: [...customer, /急需用人/], shows: '老客户介绍' },
+  '/customers/tags': {
+    way: [...customer, /急需用人/],
+    loads: 'baseinfo/taglist',
+    shows: '老客户介绍',
+  },
   '/customers/births': { way: feature('客户生日'), loads: 'customer/birthlist', shows: '(今天)' },
   '/customers/complaints': {
     way: feature('异常客户'),
@@ -61,14 +91,35 @@ export const customers = {
   },
 
   '/interviews': { way: interviews, loads: 'meeting/interviewlist', shows: '等待面试' },
-  '/interviews: history': { way: [...interviews, '面试记录'], shows: /\d/ },
+  '/interviews: history': {
+    way: [...interviews, '面试记录'],
+    loads: 'meeting/interviewlist',
+    shows: /\d/,
+  },
+  '/interviews: status': { way: [...interviews, /的面试状态$/], shows: '修改面试状态' },
+  // A room that cannot be loaded counts as none.
   '/interviews/room': { way: feature('视频面试'), shows: '创建面试房间' },
-  '/interviews/meeting': { way: [...feature('视频面试'), '创建面试房间'], shows: '结束面试' },
+  '/interviews/room: open': { way: [...feature('视频面试'), '创建面试房间'], shows: '结束面试' },
+  '/interviews/meeting': { way: meeting, loads: 'meeting/historydetail', shows: '视频面试详情' },
+  '/interviews/meeting: customers': {
+    way: [...meeting, '修改 客户'],
+    loads: 'customer/customerlist',
+    shows: /女士|先生/,
+  },
+  '/interviews/meeting: aunties': {
+    way: [...meeting, '修改 阿姨'],
+    loads: 'auntie/auntielist',
+    shows: '年经验',
+  },
 
   '/revisits/auntie': {
     way: feature('阿姨回访'),
     loads: 'returnvisit/auntiewaitlist',
     shows: '合同编号',
+  },
+  '/revisits/auntie: new': {
+    way: [...feature('阿姨回访'), /添加回访记录$/],
+    shows: '添加回访记录',
   },
   '/revisits/customer': {
     way: feature('售后回访'),

@@ -31,7 +31,11 @@ export const orders = ofCleaningCompany({
   },
 
   '/orders/details': { way: unpaidOrder, loads: 'serviceorder/detail', shows: '收钱' },
-  '/orders/details: charge': { way: [...unpaidOrder, '收钱'], shows: '支付金额' },
+  '/orders/details: charge': {
+    way: [...unpaidOrder, '收钱'],
+    loads: 'customer/detailforservice',
+    shows: '支付金额',
+  },
   '/orders/details: more data': { way: [...unpaidOrder, '编辑附加信息'], shows: '渠道编号' },
   '/orders/details: note': { way: [...unpaidOrder, /^售后备注/], shows: '售后备注' },
   '/orders/details: rule': { way: [...unpaidOrder, '新建自动预约'], shows: '服务人员' },
@@ -45,6 +49,11 @@ export const orders = ofCleaningCompany({
     way: [/^订单管理/, '新建预约'],
     loads: 'serviceorder/detail',
     shows: '服务时间',
+  },
+  '/orders/appointments/new: addresses': {
+    way: [/^订单管理/, '新建预约', /号/],
+    loads: 'customer/addresslist',
+    shows: '默认',
   },
   '/orders/appointments/details': {
     way: visit,
@@ -60,6 +69,19 @@ export const orders = ofCleaningCompany({
     way: [...openVisit, '派单', '刘桂芳', '下一步'],
     shows: '设置提成',
   },
+  '/location/view': {
+    way: [
+      ...openVisit,
+      '派单',
+      '刘桂芳',
+      '下一步',
+      '确认',
+      '点击确认收到',
+      '确认',
+      '确认收到的位置',
+    ],
+    shows: front => front.getByRole('application', { name: '地图' }),
+  },
 
   '/orders/customer': { way: customer, loads: 'customer/detailforservice', shows: '消费情况' },
   '/orders/customer: top-up': { way: [...customer, '余额充值'], shows: '本金' },
@@ -68,7 +90,11 @@ export const orders = ofCleaningCompany({
     loads: 'customer/financelist',
     shows: '550',
   },
-  '/orders/customer: addresses': { way: [...customer, '地址簿'], shows: '默认' },
+  '/orders/customer: addresses': {
+    way: [...customer, '地址簿'],
+    loads: 'customer/addresslist',
+    shows: '默认',
+  },
   '/orders/customer: new address': { way: [...customer, '地址簿', /地址$/], shows: '联系人' },
 
   '/orders/jobs': { way: catalogue, loads: 'employ/employlist', retry: byPull, shows: '育婴师' },

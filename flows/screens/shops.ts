@@ -1,15 +1,11 @@
-import { feature, type Step } from '../support/way'
-import { byPull, type Screens } from './screen'
+import { feature } from '../support/way'
+import { byPull, firstPerson, type Screens } from './screen'
 
 const insurance = feature('雇主保险')
 const health = feature('阿姨体检')
 const certificates = feature('技能证书')
 const sms = feature('短信营销')
-const anAuntie: Step[] = [
-  '选择阿姨',
-  front => front.getByRole('article').getByRole('button').first(),
-  /确定/,
-]
+const anAuntie = ['选择阿姨', firstPerson, /确定/]
 
 /** What the agency buys. */
 export const shops = {
@@ -42,7 +38,11 @@ export const shops = {
     loads: 'certificate/historylist',
     shows: '已支付',
   },
-  '/certificates: order': { way: [...certificates, '报名记录', /待支付/], shows: '报证流程' },
+  '/certificates: order': {
+    way: [...certificates, '报名记录', /待支付/],
+    loads: 'certificate/historydetail',
+    shows: '报证流程',
+  },
   '/sms': { way: sms, shows: '客户生日提醒' },
   '/sms: templates': {
     way: [...sms, '选择模板'],

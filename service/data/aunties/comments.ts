@@ -69,7 +69,7 @@ export const comments = companyCollection<Comment[]>(owner => {
     nickname: auntie.creator.truename,
     comment: nth ? `第${nth}次电话沟通，未接听。` : auntie.blackreson,
     showstatus: 0,
-    photos: nth ? [] : ['logos/page-facing-up.png'],
+    photos: nth ? [] : ['logos/page-facing-up.png', 'videos/cleaning.mp4'],
     updatetime: auntie.updatetime - nth * 2 * day,
   })
 
