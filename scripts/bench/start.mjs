@@ -5,15 +5,18 @@ import { repeat } from './browser.mjs'
 /** What it costs to open the app, next to a page that only says hello. */
 export async function measureStart(phone, address) {
   const bare = await serveBarePage()
-  const paint = address =>
-    repeat(5, async () => {
-      const page = await phone.newPage()
-      await page.goto(address)
-      const time = await page.evaluate(firstPaint)
-      await page.context().close()
-      return time
-    })
-  const ratio = (await paint(address)) / (await paint(bare.resolvedUrls.local[0]))
+  const paint = async address => {
+    const page = await phone.newPage()
+    await page.goto(address)
+    const time = await page.evaluate(firstPaint)
+    await page.context().close()
+    return time
+  }
+  // In turns, so that what else the machine does weighs on both alike.
+  const ratio = await repeat(
+    11,
+    async () => (await paint(address)) / (await paint(bare.resolvedUrls.local[0])),
+  )
   await bare.close()
   return [
     { what: 'first paint, times a bare page', value: ratio, limit: 1.35 },
