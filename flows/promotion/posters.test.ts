@@ -152,29 +152,25 @@ test('a background that fails is loaded again', async ({ page, context }) => {
   await expect(page.getByText('宣传海报图片加载失败!')).toBeVisible()
   await button(page, '分享').tap()
   await button(page, '保存到本地').tap()
+  await expect(toast(page)).toHaveText('海报尚未生成, 请稍后重试!')
   await button(page, '取消').tap()
   await context.unrouteAll()
   await button(page, '重新加载海报').tap()
   await expect(button(page, '我的二维码')).toBeVisible()
 })
 
-test('a poster that the album refuses is not called saved, and can be saved again', async ({
-  page,
-}) => {
+test('a poster that the album refuses says so, and can be saved again', async ({ page }) => {
   await openDesigner(page)
-  const refused = page.waitForEvent('console', message => message.text() === 'refused')
   await page.evaluate(() => {
     const { click } = HTMLAnchorElement.prototype
     HTMLAnchorElement.prototype.click = () => {
       HTMLAnchorElement.prototype.click = click
-      console.info('refused')
       throw new Error('refused')
     }
   })
   await button(page, '分享').tap()
-  await button(page, '保存到本地').tap()
-  await refused
-  await expect(page.getByText(/^已保存至相册/)).toBeHidden()
-  await button(page, '保存到本地').tap()
-  await expect(toast(page)).toHaveText(/^已保存至相册/)
+  for (const outcome of [/^保存失败/, /^已保存至相册/]) {
+    await button(page, '保存到本地').tap()
+    await expect(toast(page)).toHaveText(outcome)
+  }
 })

@@ -9,7 +9,7 @@ export async function closeOnceShared(shared: boolean | Promise<boolean>, close:
 
 /** Saves a picture to the album, says so, and closes what offered that. */
 export async function closeOnceSaved(picture: Blob, close: () => void, name = '.png') {
-  if (!(await saveImage(picture, name))) return
+  if (!(await saveImage(picture, name))) return showToast('保存失败, 请检查相册权限后重试!')
   showToast(`已保存至相册/${import.meta.env.VITE_PRODUCT_NAME}`)
   close()
 }

@@ -1,8 +1,11 @@
+import { showToast } from '#/common/navigation/toast'
 import { captureCard } from '#/common/pictures/capture-card'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 
-/** The poster as a PNG of three times its size; nothing where it is not there or cannot be drawn. */
+/** The poster as a PNG of three times its size; nothing after a failure, of which the user is told. */
 export async function getPosterImageBinary(poster: HTMLElement | null) {
-  if (!poster) return undefined
-  return runWithOverlay('正在生成海报...', captureCard(poster), call => call)
+  const picture =
+    poster && (await runWithOverlay('正在生成海报...', captureCard(poster), call => call))
+  if (!picture) showToast(poster ? '海报生成失败, 请重试!' : '海报尚未生成, 请稍后重试!')
+  return picture ?? undefined
 }

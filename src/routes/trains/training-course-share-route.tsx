@@ -54,7 +54,6 @@ function TrainingCourseShareRoute({ course }: { course: SharedCourse }) {
   const card = { title: text, description: text }
 
   async function sharePoster(scene: Scene) {
-    if (!poster.current) return showToast('海报尚未生成, 请稍后重试!')
     const picture = await getPosterImageBinary(poster.current)
     if (!picture) return
     await closeOnceShared(weChatUtils.shareBinaryImage(picture, { ...card, scene }), close)
