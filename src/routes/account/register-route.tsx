@@ -87,7 +87,7 @@ export function RegisterRoute({ close }: RouteProps<'/register'>) {
         <LocationTile label="门店地址" required controller={rows.location} hintText="点击选择" />
         <StringInputTile label="推荐人" controller={rows.recommend} hintText="推荐人姓名" />
       </FormGroup>
-      <p className="text-balance py-4 text-center text-danger text-xs">
+      <p className="text-balance break-keep py-4 text-center text-danger text-xs">
         家政公司的员工老师，如需开通账号，请联系公司负责人
       </p>
     </FormScreen>

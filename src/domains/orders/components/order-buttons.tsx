@@ -28,7 +28,7 @@ export function ButtonRow({ children }: { children: ReactNode }) {
 /** The buttons below an order's details share its width; one alone takes the last third. */
 export function ActionBar({ children }: { children: ReactNode }) {
   return (
-    <ButtonBar className="flex justify-end gap-1.5 *:min-h-9 *:max-w-1/3 *:flex-1 min-[360px]:gap-2">
+    <ButtonBar className="flex justify-end gap-1 *:min-h-9 *:max-w-1/3 *:flex-1 min-[360px]:gap-2">
       {children}
     </ButtonBar>
   )

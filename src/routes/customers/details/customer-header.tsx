@@ -29,7 +29,7 @@ export function CustomerHeader({ customer, onChanged }: CustomerProps) {
   return (
     <section aria-label="客户" className="shrink-0 bg-card px-3 *:border-line *:border-b">
       <div className="flex items-center gap-2 py-2">
-        <h2 className="line-clamp-2 flex-1 font-medium text-lg">
+        <h2 className="wrap-break-word line-clamp-2 flex-1 break-keep font-medium text-lg">
           {withAside(name, source)}
           {jobNames.join(',')}
         </h2>

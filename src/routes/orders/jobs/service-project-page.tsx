@@ -58,7 +58,7 @@ export function ServiceProjectPage() {
     <Screen header={<AppBar plain centerTitle title="查看服务项目" actions={addButton} />}>
       {jobs ? (
         <>
-          <p className="text-balance px-3 pt-2.5 text-center text-hint text-xs">
+          <p className="text-balance break-keep px-3 pt-2.5 text-center text-hint text-xs">
             开通服务项目后即会显示在微网站、阿姨类型、合同类型等界面。
           </p>
           <CardStack>
