@@ -29,9 +29,18 @@ export default defineConfig(({ mode }) => ({
   resolve: { tsconfigPaths: true },
   worker: { format: 'es' },
   build: {
+    // Only the start would need it, and that comes in one piece.
+    modulePreload: { polyfill: false },
     rolldownOptions: {
-      // What the first screen needs comes in one piece.
-      output: { codeSplitting: { groups: [{ name: 'start', tags: ['$initial'] }] } },
+      output: {
+        codeSplitting: {
+          // What the first screen needs comes in one piece, and the session in a second.
+          groups: [
+            { name: 'start', tags: ['$initial'] },
+            { name: 'session', test: /routes[\\/]account[\\/]enter\.tsx/ },
+          ],
+        },
+      },
     },
   },
   server: { port, strictPort: true },

@@ -1,11 +1,6 @@
 import { createRoot } from 'react-dom/client'
-import { apiClient } from './api/client/api-client'
 import { setTransport } from './api/client/send'
 import { opening, pages, pushAndClear, setRouteTable } from './common/navigation/navigator'
-import { apiBaseAddress, isDebug, requestHead } from './common/session/global'
-import { profileNotifier } from './common/session/profile-change-notifier'
-import { profileUtils } from './common/session/profile-utils'
-import { deviceTexts } from './platform/device'
 import { isNative, look } from './platform/platform'
 import { openPreferences } from './platform/preferences'
 import { setStandIn } from './platform/stand-in'
@@ -22,14 +17,6 @@ const dark = matchMedia('(prefers-color-scheme: dark)')
 const followSystemColors = () => document.documentElement.classList.toggle('dark', dark.matches)
 dark.addEventListener('change', followSystemColors)
 followSystemColors()
-
-apiClient.setup({
-  baseAddress: () => apiBaseAddress(profileNotifier.debugMode),
-  signingKey: import.meta.env.VITE_SIGNING_KEY,
-  token: () => profileUtils.profile.token,
-  device: async () => ({ ...requestHead, ...(await deviceTexts()) }),
-  logging: isDebug,
-})
 
 setRouteTable(accountRoutes, () => import('./routes/route-table').then(m => m.routeTable))
 setStandIn(async handover =>

@@ -71,6 +71,13 @@ test('a token refused in the middle of either sign-in does not lead home', async
   await expect(page.getByRole('navigation')).toHaveCount(0)
 })
 
+test('when the session cannot be loaded, the start offers to try again', async ({ page }) => {
+  await page.route('**/assets/session-*', route => route.abort(), { times: 1 })
+  await page.goto('/')
+  await page.getByRole('button', { name: '重试' }).tap()
+  await expect(page.getByRole('button', { name: '同意' })).toBeVisible()
+})
+
 test('when the sign-in cannot be loaded, the start offers to try again', async ({ page }) => {
   await page.route('**/login-route-*', route => route.abort())
   await page.goto('/')

@@ -10,13 +10,6 @@ export function oldEngines(): Plugin {
   return {
     name: 'old-engines',
     config: () => ({ build: { target: ['chrome87', 'safari15'] } }),
-    transformIndexHtml: () => [
-      {
-        tag: 'script',
-        injectTo: 'body',
-        children: readFileSync('scripts/old-engines/built-ins.js', 'utf8'),
-      },
-    ],
     generateBundle: {
       order: 'post',
       async handler(_, bundle) {
@@ -28,6 +21,8 @@ export function oldEngines(): Plugin {
         const css = sheets.toSorted((a, b) => isFirst(b) - isFirst(a)).join('\n')
         const source = await stylesForOldEngines(css)
         this.emitFile({ type: 'asset', fileName: 'assets/old-engines.css', source })
+        const builtIns = readFileSync('scripts/old-engines/built-ins.js')
+        this.emitFile({ type: 'asset', fileName: 'assets/old-engines.js', source: builtIns })
       },
     },
   }
