@@ -91,7 +91,7 @@ test('an auntie is entered from the photo of her card, with every section', asyn
   await take(page, '完 成')
   await expect(page.getByRole('heading', { name: '编辑阿姨' })).toBeHidden()
   await page.goBack()
-  await expect(page.getByRole('navigation')).toHaveCount(1)
+  await expect(page.getByRole('heading', { name: '门店管理' })).toBeHidden()
   await openModule(page, '阿姨')
   const row = page.getByRole('article').filter({ hasText: '何春兰' })
   await expect(row.locator('img[src]')).toBeVisible()

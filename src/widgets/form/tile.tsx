@@ -67,7 +67,7 @@ export function Tile({
       )}
       {(suffixIcon || suffixHold) && (
         // An `IconButton` is wider than its icon, and takes no more room for that.
-        <div className="mx-1.25 flex min-h-12.5 min-w-8 shrink-0 items-center justify-center [&>.size-11]:-mx-1.5 [&>svg]:pointer-events-none">
+        <div className="mx-1.25 flex min-h-12.5 min-w-8 shrink-0 items-center justify-center [&>.size-11]:-mx-1.25 [&>svg]:pointer-events-none">
           {suffixIcon}
         </div>
       )}
