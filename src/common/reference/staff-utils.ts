@@ -14,6 +14,7 @@ async function getStaffs(isWanted: (staff: Staff) => boolean = () => true) {
   const rows = await staffs.get()
   const pinyin = await loadPinyin('people')
   return rows
+    .filter(({ unicode }) => unicode)
     .map((row): Staff => ({ ...staffFrom(row), pinyin: pinyin(row.truename) }))
     .filter(isWanted)
     .sort(pinyinStringComparator)

@@ -4,6 +4,7 @@ import type { StaffRole } from './staff-role'
 
 /** Who works for the company. */
 export interface Staff {
+  /** Empty where the service names none: such a member is listed, but cannot be opened or picked. */
   readonly unicode: string
   readonly name?: string
   readonly pinyin?: string

@@ -1,4 +1,4 @@
-import { flag, integer, list, record, required, text, type ValueOf } from '#/base/records/record'
+import { flag, integer, list, record, text, type ValueOf, withDefault } from '#/base/records/record'
 import { coded, seconds } from '#/base/records/record-kinds'
 import { StaffRole } from '#/models/company/staff-role'
 import { StaffStatus } from '#/models/values/statuses'
@@ -7,7 +7,7 @@ import { StaffStatus } from '#/models/values/statuses'
 export const QueryStaffRequestContent = record({ keywords: text, usertype: flag })
 
 const QueryStaffItem = record({
-  unicode: required(text),
+  unicode: withDefault(text, ''),
   truename: text,
   mobile: text,
   storeid: integer,

@@ -23,7 +23,7 @@ export function StaffCard({ staff, isWorker }: { staff: Staff; isWorker: boolean
         <button
           type="button"
           className="text-left font-medium text-base before:absolute before:inset-0 active:before:bg-hint/10"
-          onClick={() => push('/settings/staff/edit', { unicode, isWorker })}
+          onClick={() => unicode && push('/settings/staff/edit', { unicode, isWorker })}
         >
           {name}
           {role && <span className="font-normal text-hint text-xs">({role.name})</span>}

@@ -99,8 +99,8 @@ function StaffPage({ isWorker, onCounted }: StaffPageProps) {
         {people =>
           people.length ? (
             <CardStack>
-              {people.map(staff => (
-                <StaffCard key={staff.unicode} staff={staff} isWorker={isWorker} />
+              {people.map((staff, place) => (
+                <StaffCard key={staff.unicode || place} staff={staff} isWorker={isWorker} />
               ))}
               {/* Clears the last one of the floating button. */}
               <div className="h-16" />
