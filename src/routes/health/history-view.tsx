@@ -6,6 +6,7 @@ import { OrderHeading } from '#/domains/purchases/order-heading'
 import type { HistoryListItem } from '#/models/api/health/order-content'
 import { Card } from '#/widgets/frame/card'
 import { featureIcons } from '#/widgets/icons/feature-icons'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import Hospital from '~icons/ph/hospital'
 import MapPin from '~icons/ph/map-pin'
@@ -40,7 +41,7 @@ export function HistoryView() {
   )
 }
 
-function Line({ icon: Icon, text }: { icon: typeof Phone; text?: string }) {
+function Line({ icon: Icon, text }: { icon: IconComponent; text?: string }) {
   if (!text) return null
   return (
     <p className="flex gap-2 pt-1.5">

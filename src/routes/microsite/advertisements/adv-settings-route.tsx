@@ -5,6 +5,7 @@ import { Media } from '#/common/uploads/media'
 import type { MicrositeAdv } from '#/models/api/advertisement/microsite-adv-content'
 import { EntryRow, OrderedListScreen } from '#/routes/microsite/ordered-list-screen'
 import { CardTap } from '#/widgets/frame/card'
+import type { IconComponent } from '#/widgets/icons/icon-component'
 import { MediaPreviewer } from '#/widgets/media/viewing/media-previewer'
 import Clock from '~icons/ph/clock'
 import FileText from '~icons/ph/file-text'
@@ -35,14 +36,14 @@ function AdvRow({ adv, onEdit }: { adv: MicrositeAdv; onEdit: () => void }) {
       />
       <div className="wrap-anywhere flex flex-col gap-0.5">
         {title.trim() && <p className="text-base">{title}</p>}
-        <Detail Icon={FileText} text={subtitle?.trim()} />
-        <Detail Icon={Clock} text={periodText(adv)} />
+        <Detail icon={FileText} text={subtitle?.trim()} />
+        <Detail icon={Clock} text={periodText(adv)} />
       </div>
     </EntryRow>
   )
 }
 
-function Detail({ Icon, text }: { Icon: typeof Clock; text?: ReactNode }) {
+function Detail({ icon: Icon, text }: { icon: IconComponent; text?: ReactNode }) {
   if (!text) return null
   return (
     <p className="flex gap-1 text-hint text-xs">
