@@ -52,7 +52,9 @@ for (const [name, { account, way, loads, retry = '请重试', shows }] of Object
     const content = typeof shows === 'function' ? shows(front) : front.getByText(shows)
     await expect(content.filter({ visible: true }).first()).toBeVisible()
     await comesToRest(page)
-    expect(await front.innerText()).not.toMatch(/undefined|NaN|null|\[object|Invalid Date/)
+    await expect.poll(() => front.evaluate(isEmpty), 'nothing but bars').toBe(false)
+    const texts = (await front.innerText()) + (await front.evaluate(textsOfFields))
+    expect(texts).not.toMatch(/undefined|NaN|null|\[object|Invalid Date/)
     expect(await front.evaluate(scrollsSideways)).toEqual([])
     expect(await barriers(page)).toEqual([])
     expect(errors).toEqual([])
@@ -72,6 +74,20 @@ async function resumeSession(page: Page, account?: string) {
   await page.addInitScript(items => Object.assign(localStorage, items), stored)
   await page.goto('/')
   await expect(page.getByRole('navigation')).toBeVisible()
+}
+
+/** What a row `shows` may stand in a bar, so this looks between the bars, at the tab that is open. */
+function isEmpty(front: Element) {
+  const bodies = [...front.querySelectorAll('main, [role="tabpanel"]')]
+  const body = bodies.findLast(body => !body.closest('[inert]')) ?? front
+  const text = body.textContent.replace('空空如也~', '').trim()
+  return !text && !body.querySelector('img, video, iframe, canvas, input, textarea')
+}
+
+/** The text of a page leaves out what stands in its fields. */
+function textsOfFields(front: Element) {
+  const fields = [...front.querySelectorAll<HTMLInputElement>('input, textarea')]
+  return fields.map(field => field.value || field.placeholder).join()
 }
 
 /** Strips and tab pages are meant to; what scrolls up and down is not. */
