@@ -19,8 +19,8 @@ const ownAddresses = /^\/(api|service|store|files|html|index|pdfviewer|statics|w
 type Http = typeof import('./http')
 
 /**
- * Runs the stand-in for the central service inside Vite's own dev and preview servers. It loads
- * with the first request, and the dev server takes over each change without a restart.
+ * Runs the stand-in for the central service inside Vite's own dev and preview servers. The dev
+ * server takes over each change without a restart.
  */
 export function localService({ signingKey }: { signingKey: string }): Plugin {
   const attach = (server: ViteDevServer | PreviewServer, load: () => Promise<Http>) => {
@@ -41,8 +41,12 @@ export function localService({ signingKey }: { signingKey: string }): Plugin {
   return {
     name: 'local-service',
     config: () => ({ server: { cors }, preview: { cors } }),
-    configureServer: server =>
-      attach(server, () => server.ssrLoadModule('/service/http.ts') as Promise<Http>),
+    configureServer(server) {
+      const load = () => server.ssrLoadModule('/service/http.ts') as Promise<Http>
+      attach(server, load)
+      // Loading can take longer than the first sign-in waits. Vite prints a failure by itself.
+      server.httpServer?.once('listening', () => load().catch(() => {}))
+    },
     configurePreviewServer(server) {
       const loaded = runnerImport<Http>('./service/http.ts')
       attach(server, async () => (await loaded).module)
