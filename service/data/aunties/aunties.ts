@@ -7,6 +7,7 @@ import { find } from '../../base/rows'
 import { day, dayText, hour, midnight, now } from '../../base/time'
 import { sizeOf } from '../company/companies'
 import { officeStaff, type User } from '../company/staff'
+import { withOneEnteredToday } from '../entered-today'
 import { type Job, longTermJobs } from '../orders/jobs'
 import { areas } from '../reference/areas'
 import { skills } from '../reference/skills'
@@ -128,7 +129,7 @@ export const aunties = companyCollection<Auntie[]>(owner => {
   const backgrounds = random(14)
   const creators = officeStaff(owner)
   const longTerm = longTermJobs(owner)
-  return Array.from({ length: sizeOf(owner.company).aunties }, (_, index) => {
+  const people = Array.from({ length: sizeOf(owner.company).aunties }, (_, index) => {
     const createtime = now() - faker.number.int({ min: hour, max: 700 * day })
     const unicode = `Y${10001 + index}`
     const auntie = {
@@ -142,6 +143,7 @@ export const aunties = companyCollection<Auntie[]>(owner => {
     }
     return { ...auntie, ...background(backgrounds, auntie, index) }
   })
+  return withOneEnteredToday(people)
 })
 
 const givenNames = {

@@ -6,6 +6,7 @@ import { day, hour, now } from '../../base/time'
 import type { Session } from '../../endpoint'
 import { sizeOf } from '../company/companies'
 import { officeStaff, type User } from '../company/staff'
+import { withOneEnteredToday } from '../entered-today'
 import { longTermJobs } from '../orders/jobs'
 import { blankDetails, demonstrationDetails } from './customer-details'
 import { sources, tags } from './customer-marks'
@@ -67,7 +68,7 @@ export const customers = companyCollection<Customer[]>(owner => {
   const households = random(13)
   const creators = officeStaff(owner)
   const longTerm = longTermJobs(owner)
-  return Array.from({ length: sizeOf(owner.company).customers }, (_, index) => {
+  const people = Array.from({ length: sizeOf(owner.company).customers }, (_, index) => {
     const createtime = now() - faker.number.int({ min: hour, max: 400 * day })
     return {
       ...newCustomer(`K${10001 + index}`, faker.helpers.arrayElement(creators), createtime),
@@ -86,4 +87,5 @@ export const customers = companyCollection<Customer[]>(owner => {
       ...(index % 9 === 7 && { urgentmobile: '' }),
     }
   })
+  return withOneEnteredToday(people)
 })
