@@ -1,2 +1,4 @@
+import { wait } from './wait'
+
 /** Lets the page draw and answer the finger before long work goes on. */
-export const nextTask = () => new Promise<void>(resolve => setTimeout(resolve))
+export const nextTask = () => wait(0)
