@@ -1,15 +1,21 @@
 import { expect, test, vi } from 'vitest'
-import type { EndpointOptions } from '#/api/client/endpoint'
+import type { PostOptions } from '#/api/client/api-client'
 
 // Stands here since the app and the local service know nothing of each other.
 
-const declared = vi.hoisted(() => new Set<string>())
+const { declared, declare } = vi.hoisted(() => {
+  const declared = new Set<string>()
+  const declare = (path: string, options?: PostOptions) =>
+    declared.add(options?.token === false ? `${path} without a token` : path)
+  return { declared, declare }
+})
 
 vi.mock('#/api/client/endpoint', async original => ({
   ...(await original<object>()),
-  endpoint(path: string, _request: unknown, _answer: unknown, options?: EndpointOptions) {
-    declared.add(options?.token === false ? `${path} without a token` : path)
-  },
+  question: (path: string, _request: unknown, _answer: unknown, options?: PostOptions) =>
+    declare(path, options),
+  save: (path: string, _r: unknown, _a: unknown, _changes: unknown, options?: PostOptions) =>
+    declare(path, options),
 }))
 
 import.meta.glob('../src/api/**/*-api.ts', { eager: true })

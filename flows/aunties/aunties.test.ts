@@ -185,7 +185,8 @@ test('the tabs share the search, and each keeps its place', async ({ page }) => 
   await openAunties(page)
   const shown = page.locator('[role=tabpanel]:not([inert]) article')
   const row = shown.nth(9)
-  const text = (await row.textContent()) ?? ''
+  // Without what stands for a photo that is still on its way.
+  const text = (await row.textContent())?.replace('加载中', '') ?? ''
   await row.scrollIntoViewIfNeeded()
   await tab(page, '我收藏的(30)').tap()
   await search(page, '王')

@@ -74,10 +74,14 @@ test('a payment whose answer comes too late is not sent again, and the ledger ha
   await topButton(page, /请选择客户/).tap()
   await rows(page).first().tap()
   await fieldWith(page, '付款说明').fill('迟到的')
-  await service.next({ path: 'finance/pay', delay: 3500 })
+  await service.next({ path: 'finance/pay', delay: 16_000 })
   await topButton(page, '付 款').tap()
-  await expect(toast(page)).toHaveText('网络连接超时, 请重试!', { timeout: 10_000 })
+  await expect(toast(page)).toHaveText('没有收到结果, 可能已经成功, 请先核对再重试!', {
+    timeout: 20_000,
+  })
   await expect(fieldWith(page, '付款说明')).toHaveValue('迟到的')
+  await topButton(page, '付 款').tap()
+  await page.getByRole('alertdialog', { name: '上次提交可能已经成功' }).getByText('取消').tap()
 
   // The service books it only as it answers.
   const newest = async () =>

@@ -1,12 +1,7 @@
-import { feature, type Step, take } from '../support/way'
+import { feature } from '../support/way'
 import { firstPerson, type Screens } from './screen'
 
 const customer = [...feature('全部客户'), /女士|先生/]
-/** In one step, since all tabs load when the customer is opened. */
-const tabOfCustomer = (tab: string): Step[] => [
-  ...feature('全部客户'),
-  (_, page) => take(page, /女士|先生/, tab),
-]
 const contract = [...feature('合同管理'), /^客户：陈女士\(养老护理员/]
 const changes = [...contract, '换人/费用']
 const meetings = [...feature('紧急推荐'), '客户', /女士|先生/, '找阿姨/面试', /^查看全部/]
@@ -24,27 +19,20 @@ export const customers = {
   },
   '/customers/deails': { way: customer, loads: 'customer/detail', shows: '客户归属' },
   '/customers/deails: follow-ups': {
-    way: tabOfCustomer('跟进记录'),
+    way: customer,
     loads: 'customer/contactlist',
     shows: '添加跟进记录',
   },
   '/customers/deails: needs': { way: [...customer, '用工情况'], shows: '用工需求' },
-  '/customers/deails: interviews': {
-    way: tabOfCustomer('找阿姨/面试'),
-    loads: 'customer/interviewlist',
-    shows: '匹配面试',
-  },
+  // What failed in a tab before it was opened is asked for again as it opens: nothing to retry.
+  '/customers/deails: interviews': { way: [...customer, '找阿姨/面试'], shows: '匹配面试' },
   '/customers/deails: new interview': {
     way: [...customer, '找阿姨/面试', '匹配面试', firstPerson, /确定/],
     shows: '面试地址',
   },
   '/customers/deails: meetings': { way: meetings, loads: 'meeting/historylist', shows: '客户:' },
   '/customers/deails: actions': { way: [...customer, '更多操作'], shows: '向客户收钱' },
-  '/customers/deails: contracts': {
-    way: tabOfCustomer('合同记录'),
-    loads: 'contract/contractlist',
-    shows: '合同编号',
-  },
+  '/customers/deails: contracts': { way: [...customer, '合同记录'], shows: '合同编号' },
   '/customers/deails: log': {
     way: [...customer, '更多', '客户资料修改记录'],
     loads: 'customer/loglist',

@@ -218,7 +218,7 @@ test('a payment that is cancelled, fails or cannot be started says so, and only 
     { app: '微信支付', choice: '模拟失败', told: '考试报证, 支付失败!' },
     { app: '支付宝', choice: '模拟失败', told: '考试报证, 订单支付失败!' },
     { app: '支付宝', data: 'sign=x', told: '考试报证, 支付失败!' },
-    { app: '微信支付', data: 'no order', told: '发生未知错误' },
+    { app: '微信支付', data: 'no order', told: '没有收到结果, 可能已经成功, 请先核对再重试!' },
   ]
   for (const { app, data, choice, told } of attempts) {
     if (data) await service.next({ path: 'certificate/dopay', data })

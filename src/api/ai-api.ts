@@ -1,7 +1,7 @@
 import { IDCardFrontOcrResponseContent, OcrRequestContent } from '#/models/api/ai/ocr-content'
-import { endpoint } from './client/endpoint'
+import { question } from './client/endpoint'
 
-const ocr = endpoint('ai/ocr', OcrRequestContent, IDCardFrontOcrResponseContent)
+const ocr = question('ai/ocr', OcrRequestContent, IDCardFrontOcrResponseContent)
 
 /** Reads pictures that have been uploaded. */
 export const aiApi = {

@@ -7,13 +7,13 @@ import {
   CategoryPageRequestContent,
   TypeListResponseContent,
 } from '#/models/api/common/category-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question } from './client/endpoint'
 
 /** The articles that the staff pass on to customers. */
 export const articleApi = {
-  types: endpoint('article/typelist', NoContent, TypeListResponseContent),
-  articles: endpoint('article/index', CategoryPageRequestContent, ArticleListResponseContent),
-  articleDetails: endpoint(
+  types: question('article/typelist', NoContent, TypeListResponseContent),
+  articles: question('article/index', CategoryPageRequestContent, ArticleListResponseContent),
+  articleDetails: question(
     'article/detail',
     ArticleDetailsRequestContent,
     ArticleDetailsResponseContent,

@@ -51,17 +51,15 @@ import {
   SavePhotoResponseContent,
   SaveProfileRequestContent,
 } from '#/models/api/auntie/save-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
-/** Of a mark, which her resume takes over without asking again. */
-const marking = { changes: ['aunties'] } as const
-const saving = { changes: ['aunties', 'auntieRecords'] } as const
+const saving = ['aunties'] as const
 
 /** One path adds, overwrites and removes the entries of one of her lists. */
 function entryEndpoints<Request extends { id?: number }>(path: string, request: Kind<Request>) {
-  const add: (entry: Request) => Promise<number> = endpoint(path, request, integer, saving)
-  const edit: (entry: Request) => Promise<unknown> = endpoint(path, request, NoContent, saving)
-  const remove = endpoint(path, DeleteEntryRequestContent, NoContent, saving)
+  const add: (entry: Request) => Promise<number> = save(path, request, integer, saving)
+  const edit: (entry: Request) => Promise<unknown> = save(path, request, NoContent, saving)
+  const remove = save(path, DeleteEntryRequestContent, NoContent, saving)
   return {
     /** Gives the entry's id. */
     async save(entry: Request) {
@@ -75,80 +73,65 @@ function entryEndpoints<Request extends { id?: number }>(path: string, request: 
 
 /** The company's register of aunties. */
 export const auntieApi = {
-  query: endpoint('auntie/auntielist', QueryRequestContent, QueryResponseContent),
-  details: endpoint('auntie/detail', AuntieContent, DetailsResponseContent),
-  simpleDetails: endpoint('auntie/simpledetail', AuntieContent, SimpleDetailsResponseContent),
-  queryAuntieName: endpoint(
+  query: question('auntie/auntielist', QueryRequestContent, QueryResponseContent),
+  details: question('auntie/detail', AuntieContent, DetailsResponseContent),
+  simpleDetails: question('auntie/simpledetail', AuntieContent, SimpleDetailsResponseContent),
+  queryAuntieName: question(
     'auntie/checknameidcard',
     QueryAuntieNameRequestContent,
     QueryAuntieNameResponseContent,
   ),
 
-  saveAuntieBase: endpoint(
+  saveAuntieBase: save(
     'auntie/savecardinfo',
     SaveBaseRequestContent,
     SaveBaseResponseContent,
     saving,
   ),
-  saveAuntieJob: endpoint('auntie/savehrinfo', SaveJobRequestContent, NoContent, saving),
-  saveAuntieProfile: endpoint(
-    'auntie/savepersoninfo',
-    SaveProfileRequestContent,
-    NoContent,
-    saving,
-  ),
+  saveAuntieJob: save('auntie/savehrinfo', SaveJobRequestContent, NoContent, saving),
+  saveAuntieProfile: save('auntie/savepersoninfo', SaveProfileRequestContent, NoContent, saving),
 
-  saveAuntiePhoto: endpoint(
+  saveAuntiePhoto: save(
     'auntie/saveimginfo',
     SavePhotoRequestContent,
     SavePhotoResponseContent,
     saving,
   ),
-  deleteAuntiePhoto: endpoint('auntie/delimg', DeletePhotoRequestContent, NoContent, saving),
-  reorderImage: endpoint('auntie/reorderImage', ReorderImageRequestContent, NoContent, saving),
+  deleteAuntiePhoto: save('auntie/delimg', DeletePhotoRequestContent, NoContent, saving),
+  reorderImage: save('auntie/reorderImage', ReorderImageRequestContent, NoContent, saving),
 
-  workExperiences: endpoint('auntie/worklist', AuntieContent, ExperiencesResponseContent),
+  workExperiences: question('auntie/worklist', AuntieContent, ExperiencesResponseContent),
   workExperience: entryEndpoints('auntie/saveworkinfo', SaveExperienceRequestContent),
-  trainExperiences: endpoint('auntie/trainlist', AuntieContent, ExperiencesResponseContent),
+  trainExperiences: question('auntie/trainlist', AuntieContent, ExperiencesResponseContent),
   trainExperience: entryEndpoints('auntie/savetraininfo', SaveExperienceRequestContent),
-  familyMembers: endpoint('auntie/familylist', AuntieContent, FamilyMembersResponseContent),
+  familyMembers: question('auntie/familylist', AuntieContent, FamilyMembersResponseContent),
   familyMember: entryEndpoints('auntie/savefamilyinfo', SaveFamilyMemberRequestContent),
 
-  setAuntieStatus: endpoint(
-    'auntie/setauntiestatus',
-    SetAuntieStatusRequestContent,
-    NoContent,
-    marking,
-  ),
-  setUrgentStatus: endpoint(
-    'auntie/seturgentstatus',
-    SetUrgentStatusRequestContent,
-    NoContent,
-    marking,
-  ),
-  favorite: endpoint('auntie/favorite', FavoriteRequestContent, NoContent, marking),
-  showcase: endpoint('auntie/setshowmobile', ShowcaseRequestContent, NoContent, marking),
-  delete: endpoint('auntie/delauntie', AuntieContent, NoContent, marking),
-  getRemark: endpoint('auntie/getRemark', AuntieContent, GetRemarkResponseContent),
-  logs: endpoint('auntie/loglist', AuntieContent, LogsResponseContent),
+  setAuntieStatus: save('auntie/setauntiestatus', SetAuntieStatusRequestContent, NoContent, saving),
+  setUrgentStatus: save('auntie/seturgentstatus', SetUrgentStatusRequestContent, NoContent, saving),
+  favorite: save('auntie/favorite', FavoriteRequestContent, NoContent, saving),
+  showcase: save('auntie/setshowmobile', ShowcaseRequestContent, NoContent, saving),
+  delete: save('auntie/delauntie', AuntieContent, NoContent, saving),
+  getRemark: question('auntie/getRemark', AuntieContent, GetRemarkResponseContent),
+  logs: question('auntie/loglist', AuntieContent, LogsResponseContent),
   /** Records that her resume is passed on: the link carries the answer's id. */
-  createSnapshot: endpoint('auntie/sharehistory', AuntieContent, CreateSnapshotResponseContent),
-  births: endpoint('auntie/birthlist', BirthListRequestContent, BirthListResponseContent),
-  todayDuties: endpoint(
+  createSnapshot: save('auntie/sharehistory', AuntieContent, CreateSnapshotResponseContent, []),
+  births: question('auntie/birthlist', BirthListRequestContent, BirthListResponseContent),
+  todayDuties: question(
     'auntie/worktoday',
     TodayDutyListRequestContent,
     TodayDutyListResponseContent,
   ),
 
-  identityInquire: endpoint(
+  identityInquire: question(
     'credit/checkcard',
     InquireRequestContent,
     IdentityInquireResponseContent,
   ),
   /** Whether the courts list her as somebody who does not comply with a judgement. */
-  laolaiInquire: endpoint('credit/court', InquireRequestContent, LaolaiInquireResponseContent),
-  exams: endpoint('exam/getlist', NoContent, ExamListResponseContent),
-  examResults: endpoint(
+  laolaiInquire: question('credit/court', InquireRequestContent, LaolaiInquireResponseContent),
+  exams: question('exam/getlist', NoContent, ExamListResponseContent),
+  examResults: question(
     'exam/getresult',
     ExamResultListRequestContent,
     ExamResultListResponseContent,

@@ -32,51 +32,47 @@ import {
   ViewPhoneRequestContent,
   ViewPhoneResponseContent,
 } from '#/models/api/baseinfo/view-phone-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
-const basics = endpoint('baseinfo/index', DistrictsRequestContent, BasicsResponseContent)
-const tags = endpoint('baseinfo/taglist', TagsRequestContent, TagsResponseContent)
-const newTag = endpoint('baseinfo/tagadd', NewTagRequestContent, NewTagResponseContent, {
-  changes: ['customerTags'],
-})
-const references = endpoint(
+const basics = question('baseinfo/index', DistrictsRequestContent, BasicsResponseContent)
+const tags = question('baseinfo/taglist', TagsRequestContent, TagsResponseContent)
+const newTag = save('baseinfo/tagadd', NewTagRequestContent, NewTagResponseContent, [
+  'customerTags',
+])
+const references = question(
   'baseinfo/sourcelist',
   ReferencesRequestContent,
   ReferencesResponseContent,
 )
-const newReference = endpoint(
+const newReference = save(
   'baseinfo/sourceadd',
   NewReferenceRequestContent,
   NewReferenceResponseContent,
-  { changes: ['customerReferences'] },
+  ['customerReferences'],
 )
-const viewPhone = endpoint('baseinfo/phoneview', ViewPhoneRequestContent, ViewPhoneResponseContent)
+const viewPhone = save('baseinfo/phoneview', ViewPhoneRequestContent, ViewPhoneResponseContent, [])
 
 /** The company's reference data. */
 export const baseinfoApi = {
   basics: () => basics({ parentid: 0 }),
 
-  districts: endpoint('baseinfo/getarealist', DistrictsRequestContent, DistrictsResponseContent, {
+  districts: question('baseinfo/getarealist', DistrictsRequestContent, DistrictsResponseContent, {
     token: false,
   }),
-  getDistrictByIDCard: endpoint(
+  getDistrictByIDCard: question(
     'baseinfo/getareabycardid',
     GetDistrictByIDCardRequestContent,
     GetDistrictByIDCardResponseContent,
   ),
-  getDistrictByName: endpoint(
+  getDistrictByName: question(
     'baseinfo/getareaidbyname',
     GetDistrictByNameRequestContent,
     GetDistrictByNameResponseContent,
   ),
 
-  skills: endpoint('baseinfo/skill', NoContent, SkillsResponseContent),
-  newSkill: endpoint('baseinfo/skilladd', NewSkillRequestContent, NewSkillResponseContent, {
-    changes: ['skills'],
-  }),
-  deleteSkill: endpoint('baseinfo/skilldel', DeleteSkillRequestContent, NoContent, {
-    changes: ['skills'],
-  }),
+  skills: question('baseinfo/skill', NoContent, SkillsResponseContent),
+  newSkill: save('baseinfo/skilladd', NewSkillRequestContent, NewSkillResponseContent, ['skills']),
+  deleteSkill: save('baseinfo/skilldel', DeleteSkillRequestContent, NoContent, ['skills']),
 
   customerTags: () => tags({ type: 0 }),
   newCustomerTag: (tagname: string) => newTag({ type: 0, tagname }),
@@ -93,11 +89,11 @@ export const baseinfoApi = {
     viewPhone({ usertype: 2, usercode, familyid, urgent }),
   viewCustomerAddressPhone: (usercode: string, addressid: number, urgent = false) =>
     viewPhone({ usertype: 3, usercode, addressid, urgent }),
-  viewPhoneLogs: endpoint(
+  viewPhoneLogs: question(
     'baseinfo/phonelist',
     ViewPhoneLogListRequestContent,
     ViewPhoneLogListResponseContent,
   ),
 
-  advertisements: endpoint('baseinfo/indexad', NoContent, AdvertisementsResponseContent),
+  advertisements: question('baseinfo/indexad', NoContent, AdvertisementsResponseContent),
 }

@@ -11,27 +11,27 @@ import {
   WorkFeeStatisticsRequestContent,
   WorkFeeStatisticsResponseContent,
 } from '#/models/api/boss/work-fee-statistics-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question } from './client/endpoint'
 
 /** The figures that the owner of a company watches. */
 export const bossApi = {
-  homeStatistics: endpoint('statistics/homedata', NoContent, HomeStatisticsResponseContent),
-  saleStatistics: endpoint(
+  homeStatistics: question('statistics/homedata', NoContent, HomeStatisticsResponseContent),
+  saleStatistics: question(
     'statistics/ordercount',
     SaleStatisticsRequestContent,
     SaleStatisticsResponseContent,
   ),
-  workFeeStatistics: endpoint(
+  workFeeStatistics: question(
     'statistics/workercommission',
     WorkFeeStatisticsRequestContent,
     WorkFeeStatisticsResponseContent,
   ),
-  customerStatistics: endpoint(
+  customerStatistics: question(
     'statistics/customercount',
     StaffStatisticsRequestContent,
     StaffStatisticsResponseContent,
   ),
-  auntieStatistics: endpoint(
+  auntieStatistics: question(
     'statistics/auntiecount',
     StaffStatisticsRequestContent,
     StaffStatisticsResponseContent,

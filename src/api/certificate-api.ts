@@ -15,43 +15,38 @@ import {
   OrderListResponseContent,
   PayOrderRequestContent,
 } from '#/models/api/certificate/order-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 import { alipayEndpoint, weChatPayEndpoint } from './client/payment-endpoints'
 
-const saving = { changes: ['certificates'] } as const
+const saving = ['certificates'] as const
 
 /** Exams and certificates that the agency applies for in the name of its aunties. */
 export const certificateApi = {
-  organizations: endpoint('certificate/officelist', NoContent, OrganizationListResponseContent),
-  certificates: endpoint(
+  organizations: question('certificate/officelist', NoContent, OrganizationListResponseContent),
+  certificates: question(
     'certificate/certlist',
     CertificateListRequestContent,
     CertificateListResponseContent,
   ),
-  createOrder: endpoint(
+  createOrder: save(
     'certificate/order',
     CreateOrderRequestContent,
     CreateOrderResponseContent,
     saving,
   ),
-  orders: endpoint('certificate/historylist', OrderListRequestContent, OrderListResponseContent),
-  orderDetails: endpoint(
+  orders: question('certificate/historylist', OrderListRequestContent, OrderListResponseContent),
+  orderDetails: question(
     'certificate/historydetail',
     OrderDetailsRequestContent,
     OrderDetailsResponseContent,
   ),
-  newOrderImage: endpoint(
+  newOrderImage: save(
     'certificate/imgsave',
     NewOrderImageRequestContent,
     NewOrderImageResponseContent,
     saving,
   ),
-  deleteOrderImage: endpoint(
-    'certificate/imgdel',
-    DeleteOrderImageRequestContent,
-    NoContent,
-    saving,
-  ),
-  payOrderWeChatPay: weChatPayEndpoint('certificate/dopay', PayOrderRequestContent),
-  payOrderAlipay: alipayEndpoint('certificate/dopay', PayOrderRequestContent),
+  deleteOrderImage: save('certificate/imgdel', DeleteOrderImageRequestContent, NoContent, saving),
+  payOrderWeChatPay: weChatPayEndpoint('certificate/dopay', PayOrderRequestContent, []),
+  payOrderAlipay: alipayEndpoint('certificate/dopay', PayOrderRequestContent, []),
 }

@@ -1,6 +1,6 @@
 import { OssSignatureResponseContent } from '#/models/api/common/oss-signature-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question } from './client/endpoint'
 
 export const commonApi = {
-  ossSignature: endpoint('common/uploadsign', NoContent, OssSignatureResponseContent),
+  ossSignature: question('common/uploadsign', NoContent, OssSignatureResponseContent),
 }

@@ -24,51 +24,48 @@ import {
 import { StoreListResponseContent } from '#/models/api/company/store-list-content'
 import { EntryIdContent, SortRequestContent } from '#/models/api/microsite/entry-content'
 import { WXShare } from '#/models/company/wx-share'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
 /** The company, its stores, its staff, and what its micro-site advertises. */
 export const companyApi = {
-  configs: endpoint('company/configinfo', NoContent, ConfigsContent),
-  updateConfigs: endpoint('company/configsave', ConfigsContent, NoContent, {
-    changes: ['configs'],
-  }),
-  updateWXShareConfigs: endpoint('company/wxsharesave', WXShare, NoContent),
-  stores: endpoint('company/storelist', NoContent, StoreListResponseContent),
-  storeInfo: endpoint('company/storeinfo', StoreInfoRequestContent, StoreInfoResponseContent),
-  newStore: endpoint('company/storeadd', NewStoreRequestContent, NoContent, {
-    changes: ['stores'],
-  }),
-  updateStore: endpoint('company/storeupdateinfo', UpdateStoreRequestContent, NoContent, {
+  configs: question('company/configinfo', NoContent, ConfigsContent),
+  updateConfigs: save('company/configsave', ConfigsContent, NoContent, ['configs']),
+  updateWXShareConfigs: save('company/wxsharesave', WXShare, NoContent, []),
+  stores: question('company/storelist', NoContent, StoreListResponseContent),
+  storeInfo: question('company/storeinfo', StoreInfoRequestContent, StoreInfoResponseContent),
+  newStore: save('company/storeadd', NewStoreRequestContent, NoContent, ['stores']),
+  updateStore: save('company/storeupdateinfo', UpdateStoreRequestContent, NoContent, [
+    'stores',
     // An order names the store where it was bought.
-    changes: ['stores', 'orders'],
-  }),
-  queryStaff: endpoint('company/adminlist', QueryStaffRequestContent, QueryStaffResponseContent),
-  staffInfo: endpoint('company/admininfo', StaffInfoRequestContent, StaffInfoResponseContent),
-  newStaff: endpoint('company/adminadd', NewStaffRequestContent, NoContent, { changes: ['staff'] }),
-  updateStaff: endpoint('company/adminupdateinfo', UpdateStaffRequestContent, NoContent, {
-    changes: ['staff'],
-  }),
+    'orders',
+  ]),
+  queryStaff: question('company/adminlist', QueryStaffRequestContent, QueryStaffResponseContent),
+  staffInfo: question('company/admininfo', StaffInfoRequestContent, StaffInfoResponseContent),
+  newStaff: save('company/adminadd', NewStaffRequestContent, NoContent, ['staff']),
+  updateStaff: save('company/adminupdateinfo', UpdateStaffRequestContent, NoContent, ['staff']),
 
-  getMicroSiteAdvList: endpoint(
+  getMicroSiteAdvList: question(
     'advertisement/getMicroSiteAdvList',
     NoContent,
     MicrositeAdvListResponseContent,
   ),
-  saveMicroSiteAdv: endpoint(
+  saveMicroSiteAdv: save(
     'advertisement/saveMicroSiteAdv',
     SaveMicrositeAdvRequestContent,
     EntryIdContent,
+    [],
   ),
-  deleteMicroSiteAdv: endpoint('advertisement/deleteMicroSiteAdv', EntryIdContent, NoContent),
-  sortMicroSiteAdv: endpoint('advertisement/sortMicroSiteAdv', SortRequestContent, NoContent),
-  getMicroSiteAdv2: endpoint(
+  deleteMicroSiteAdv: save('advertisement/deleteMicroSiteAdv', EntryIdContent, NoContent, []),
+  sortMicroSiteAdv: save('advertisement/sortMicroSiteAdv', SortRequestContent, NoContent, []),
+  getMicroSiteAdv2: question(
     'advertisement/getMicroSiteAdv2',
     NoContent,
     GetMicrositeAdv2ResponseContent,
   ),
-  saveMicroSiteAdv2: endpoint(
+  saveMicroSiteAdv2: save(
     'advertisement/saveMicroSiteAdv2',
     SaveMicrositeAdv2RequestContent,
     NoContent,
+    [],
   ),
 }

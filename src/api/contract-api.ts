@@ -22,55 +22,43 @@ import {
   SaveContractRequestContent,
   SaveContractResponseContent,
 } from '#/models/api/contract/save-contract-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
 /** What binds a customer to an auntie, or to one after another. */
 export const contractApi = {
   /** Those of one customer, or all. */
-  customerContracts: endpoint(
+  customerContracts: question(
     'contract/contractlist',
     CustomerContractListRequestContent,
     CustomerContractListResponseContent,
   ),
-  details: endpoint('contract/detail', DetailsRequestContent, DetailsResponseContent),
-  saveContract: endpoint(
+  details: question('contract/detail', DetailsRequestContent, DetailsResponseContent),
+  saveContract: save(
     'contract/contractsave',
     SaveContractRequestContent,
     SaveContractResponseContent,
-    { changes: ['contracts'] },
+    ['contracts'],
   ),
   /** Also starts the service for the first time. */
-  resume: endpoint('contract/continueservice', ContractRequestContent, NoContent, {
-    changes: ['contractStatus'],
-  }),
-  suspend: endpoint('contract/pauseservice', ContractRequestContent, NoContent, {
-    changes: ['contractStatus'],
-  }),
+  resume: save('contract/continueservice', ContractRequestContent, NoContent, ['contracts']),
+  suspend: save('contract/pauseservice', ContractRequestContent, NoContent, ['contracts']),
   /** Cancels it, and books the refund. */
-  abort: endpoint('contract/cancelservice', AbortRequestContent, NoContent, {
-    changes: ['contracts', 'finances'],
-  }),
-  changeAuntie: endpoint('contract/changeauntie', ChangeAuntieRequestContent, NoContent, {
-    changes: ['contracts'],
-  }),
+  abort: save('contract/cancelservice', AbortRequestContent, NoContent, ['contracts', 'finances']),
+  changeAuntie: save('contract/changeauntie', ChangeAuntieRequestContent, NoContent, ['contracts']),
   /** Corrects the period and the salaries of one of its aunties. */
-  updateAuntie: endpoint('contract/auntieupdate', UpdateAuntieRequestContent, NoContent, {
-    changes: ['contracts'],
-  }),
+  updateAuntie: save('contract/auntieupdate', UpdateAuntieRequestContent, NoContent, ['contracts']),
 
   /** When an auntie is taken: on contracts, and outside the agency. */
-  auntieSchedules: endpoint(
+  auntieSchedules: question(
     'contract/auntieschedule',
     AuntieContent,
     AuntieScheduleListResponseContent,
   ),
-  saveExtraSchedule: endpoint(
+  saveExtraSchedule: save(
     'contract/outsave',
     SaveExtraScheduleRequestContent,
     ExtraScheduleContent,
-    { changes: ['extraSchedules'] },
+    ['extraSchedules'],
   ),
-  deleteExtraSchedule: endpoint('contract/outdel', ExtraScheduleContent, NoContent, {
-    changes: ['extraSchedules'],
-  }),
+  deleteExtraSchedule: save('contract/outdel', ExtraScheduleContent, NoContent, ['extraSchedules']),
 }

@@ -31,28 +31,24 @@ import {
   MeetingListResponseContent,
 } from '#/models/api/interview/meeting-content'
 import type { CustomerStatus } from '#/models/values/statuses'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
-const postFollow = endpoint('customer/contactsave', PostFollowRequestContent, NoContent, {
-  changes: ['customerMarks'],
-})
+const postFollow = save('customer/contactsave', PostFollowRequestContent, NoContent, ['customers'])
 
 /** Those who look for an auntie, from their first call on. */
 export const customerApi = {
-  query: endpoint('customer/customerlist', QueryRequestContent, QueryResponseContent),
-  details: endpoint('customer/detail', CustomerContent, DetailsResponseContent),
-  save: endpoint('customer/saveinfo', SaveRequestContent, NoContent, { changes: ['customers'] }),
-  delete: endpoint('customer/delcustomer', CustomerContent, NoContent, { changes: ['customers'] }),
-  setUrgentStatus: endpoint('customer/seturgentstatus', SetUrgentStatusRequestContent, NoContent, {
-    changes: ['customerMarks'],
-  }),
-  setTags: endpoint('customer/settag', SetTagsRequestContent, NoContent, {
-    changes: ['customerMarks'],
-  }),
-  logs: endpoint('customer/loglist', CustomerContent, LogsResponseContent),
-  births: endpoint('customer/birthlist', BirthListRequestContent, BirthListResponseContent),
+  query: question('customer/customerlist', QueryRequestContent, QueryResponseContent),
+  details: question('customer/detail', CustomerContent, DetailsResponseContent),
+  save: save('customer/saveinfo', SaveRequestContent, NoContent, ['customers']),
+  delete: save('customer/delcustomer', CustomerContent, NoContent, ['customers']),
+  setUrgentStatus: save('customer/seturgentstatus', SetUrgentStatusRequestContent, NoContent, [
+    'customers',
+  ]),
+  setTags: save('customer/settag', SetTagsRequestContent, NoContent, ['customers']),
+  logs: question('customer/loglist', CustomerContent, LogsResponseContent),
+  births: question('customer/birthlist', BirthListRequestContent, BirthListResponseContent),
 
-  follows: endpoint('customer/contactlist', FollowListRequestContent, FollowListResponseContent),
+  follows: question('customer/contactlist', FollowListRequestContent, FollowListResponseContent),
   postFollowText: (unicode: string, comment: string, status: CustomerStatus) =>
     postFollow({ unicode, type: followTypes.text, status, comment }),
   postFollowImage: (unicode: string, paths: readonly string[], status: CustomerStatus) =>
@@ -60,26 +56,23 @@ export const customerApi = {
   postFollowStatus: (unicode: string, status: CustomerStatus) =>
     postFollow({ unicode, type: followTypes.text, status, comment: `修改状态为${status.name}` }),
 
-  interviews: endpoint(
+  interviews: question(
     'customer/interviewlist',
     CustomerInterviewListRequestContent,
     CustomerInterviewListResponseContent,
   ),
-  meetings: endpoint('meeting/historylist', MeetingListRequestContent, MeetingListResponseContent),
+  meetings: question('meeting/historylist', MeetingListRequestContent, MeetingListResponseContent),
 
-  complaints: endpoint(
+  complaints: question(
     'customer/complaintlist',
     ComplaintListRequestContent,
     ComplaintListResponseContent,
   ),
-  complaintDetails: endpoint('customer/complaintdetail', ComplaintDetailsRequestContent, Complaint),
-  newComplaint: endpoint('customer/complaintadd', NewComplaintRequestContent, NoContent, {
-    changes: ['complaints'],
-  }),
-  processComplaint: endpoint(
-    'customer/complaintprocess',
-    ProcessComplaintRequestContent,
-    NoContent,
-    { changes: ['complaints'] },
-  ),
+  complaintDetails: question('customer/complaintdetail', ComplaintDetailsRequestContent, Complaint),
+  newComplaint: save('customer/complaintadd', NewComplaintRequestContent, NoContent, [
+    'complaints',
+  ]),
+  processComplaint: save('customer/complaintprocess', ProcessComplaintRequestContent, NoContent, [
+    'complaints',
+  ]),
 }

@@ -12,17 +12,17 @@ import {
   SetEvaluationShownRequestContent,
 } from '#/models/api/evaluate/evaluation-content'
 import type { Topic } from './client/changes'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
 const writing = (...changes: Topic[]) =>
-  endpoint('auntiecomment/auntiecomment', EvaluateRequestContent, NoContent, { changes })
+  save('auntiecomment/auntiecomment', EvaluateRequestContent, NoContent, changes)
 
 const writeRemark = writing('comments')
 const writeBanNote = writing('comments', 'aunties')
 
 /** What customers and staff say of aunties. */
 export const evaluateApi = {
-  evaluations: endpoint(
+  evaluations: question(
     'auntiecomment/commentlist',
     EvaluationListRequestContent,
     EvaluationListResponseContent,
@@ -32,15 +32,18 @@ export const evaluateApi = {
   /** The service also sets her status. */
   ban: (note: Pick<EvaluateRequestContent, 'unicode' | 'comment' | 'images'>) =>
     writeBanNote({ ...note, banned: true, shown: false }),
-  setShown: endpoint('auntiecomment/setshowstatus', SetEvaluationShownRequestContent, NoContent),
-  delete: endpoint('auntiecomment/delinfo', DeleteEvaluationRequestContent, NoContent),
+  setShown: save('auntiecomment/setshowstatus', SetEvaluationShownRequestContent, NoContent, [
+    'comments',
+  ]),
+  delete: save('auntiecomment/delinfo', DeleteEvaluationRequestContent, NoContent, ['comments']),
   /** Of the page on which a customer writes his comment. */
-  createEvaluationUrl: endpoint(
+  createEvaluationUrl: save(
     'auntiecomment/createcustomercomment',
     CreateEvaluateUrlRequestContent,
     CreateEvaluateUrlResponseContent,
+    [],
   ),
-  getCommentAuntie: endpoint(
+  getCommentAuntie: question(
     'auntiecomment/getCommentAuntie',
     CommentAuntieRequestContent,
     CommentAuntieResponseContent,

@@ -17,29 +17,25 @@ import {
   UpdateAccountRequestContent,
 } from '#/models/api/finance/save-account-content'
 import { SubjectListResponseContent } from '#/models/api/finance/subject-list-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
 /** What the company receives and pays. */
 export const financeApi = {
-  accounts: endpoint('finance/accountlist', NoContent, AccountListResponseContent),
-  newAccount: endpoint('finance/accountadd', NewAccountRequestContent, NoContent, {
-    changes: ['accounts'],
-  }),
-  updateAccount: endpoint('finance/accountsave', UpdateAccountRequestContent, NoContent, {
-    changes: ['accounts'],
-  }),
+  accounts: question('finance/accountlist', NoContent, AccountListResponseContent),
+  newAccount: save('finance/accountadd', NewAccountRequestContent, NoContent, ['accounts']),
+  updateAccount: save('finance/accountsave', UpdateAccountRequestContent, NoContent, ['accounts']),
   /** The accounts that are used in a store. */
-  storeAccounts: endpoint(
+  storeAccounts: question(
     'finance/accountliststore',
     StoreAccountListRequestContent,
     StoreAccountListResponseContent,
   ),
-  subjects: endpoint('finance/typelist', NoContent, SubjectListResponseContent),
-  newSubject: endpoint('finance/typeadd', NewSubjectRequestContent, NewSubjectResponseContent, {
-    changes: ['subjects'],
-  }),
+  subjects: question('finance/typelist', NoContent, SubjectListResponseContent),
+  newSubject: save('finance/typeadd', NewSubjectRequestContent, NewSubjectResponseContent, [
+    'subjects',
+  ]),
   /** Books a receipt or a payment. */
-  pay: endpoint('finance/pay', PayRequestContent, NoContent, { changes: ['finances'] }),
+  pay: save('finance/pay', PayRequestContent, NoContent, ['finances']),
   /** The ledger of the store, or of one customer or auntie. */
-  records: endpoint('finance/paylist', RecordListRequestContent, RecordListResponseContent),
+  records: question('finance/paylist', RecordListRequestContent, RecordListResponseContent),
 }

@@ -8,20 +8,20 @@ import {
   HistoryListResponseContent,
   PreorderRequestContent,
 } from '#/models/api/health/order-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question } from './client/endpoint'
 import { alipayEndpoint, weChatPayEndpoint } from './client/payment-endpoints'
 
-const saving = { changes: ['health'] } as const
+const saving = ['health'] as const
 
 /** Health checks for aunties. Each pre-order is a new order. */
 export const healthApi = {
-  products: endpoint('inspect/index', NoContent, ProductsResponseContent),
-  productDetails: endpoint(
+  products: question('inspect/index', NoContent, ProductsResponseContent),
+  productDetails: question(
     'inspect/addresstime',
     ProductDetailsRequestContent,
     ProductDetailsResponseContent,
   ),
-  histories: endpoint('inspect/historylist', HistoryListRequestContent, HistoryListResponseContent),
+  histories: question('inspect/historylist', HistoryListRequestContent, HistoryListResponseContent),
   preorderWeChatPay: weChatPayEndpoint('inspect/order', PreorderRequestContent, saving),
   preorderAlipay: alipayEndpoint('inspect/order', PreorderRequestContent, saving),
 }

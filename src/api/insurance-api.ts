@@ -14,30 +14,29 @@ import {
   OnlinePayRequestContent,
   OnlinePayResponseContent,
 } from '#/models/api/insurance/policy-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
 /** Insurance that the agency buys for its aunties. */
 export const insuranceApi = {
-  companies: endpoint('insurance/typelist', NoContent, CompaniesResponseContent),
-  products: endpoint('insurance/index', NoContent, ProductsResponseContent),
-  productDetails: endpoint(
+  companies: question('insurance/typelist', NoContent, CompaniesResponseContent),
+  products: question('insurance/index', NoContent, ProductsResponseContent),
+  productDetails: question(
     'insurance/productDetails',
     ProductDetailsRequestContent,
     ProductDetailsResponseContent,
   ),
-  create: endpoint('insurance/create', CreateRequestContent, CreateResponseContent, {
-    changes: ['insurances'],
-  }),
-  onlinePay: endpoint('insurance/onlinePayUrl', OnlinePayRequestContent, OnlinePayResponseContent),
-  insurances: endpoint(
+  create: save('insurance/create', CreateRequestContent, CreateResponseContent, ['insurances']),
+  onlinePay: save('insurance/onlinePayUrl', OnlinePayRequestContent, OnlinePayResponseContent, []),
+  insurances: question(
     'insurance/insurances',
     InsuranceListRequestContent,
     InsuranceListResponseContent,
   ),
   /** Names no change: its answer holds all that the policy's card needs. */
-  applySubstitute: endpoint(
+  applySubstitute: save(
     'insurance/applySubstitute',
     ApplySubstituteRequestContent,
     ApplySubstituteResponseContent,
+    ['insurances'],
   ),
 }

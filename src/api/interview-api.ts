@@ -13,36 +13,32 @@ import {
   LoadRoomResponseContent,
   OpeningContent,
 } from '#/models/api/interview/room-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
 /** Interviews of aunties with customers, and the video rooms in which some of them are held. */
 export const interviewApi = {
-  interviews: endpoint(
+  interviews: question(
     'meeting/interviewlist',
     InterviewListRequestContent,
     InterviewListResponseContent,
   ),
-  newInterview: endpoint('customer/interviewadd', NewInterviewRequestContent, NoContent, {
-    changes: ['interviews'],
-  }),
-  setInterviewStatus: endpoint(
+  newInterview: save('customer/interviewadd', NewInterviewRequestContent, NoContent, [
+    'interviews',
+  ]),
+  setInterviewStatus: save(
     'meeting/setinterviewstatus',
     SetInterviewStatusRequestContent,
     NoContent,
-    { changes: ['interviews'] },
+    ['interviews'],
   ),
 
   /** Each member of staff has one room at most. */
-  loadRoom: endpoint('meeting/getroom', NoContent, LoadRoomResponseContent),
-  createRoom: endpoint('meeting/create', CreateRoomRequestContent, NoContent, {
-    changes: ['interviewRoom'],
-  }),
-  closeRoom: endpoint('meeting/closeroom', OpeningContent, NoContent, {
-    changes: ['interviewRoom', 'meetings'],
-  }),
+  loadRoom: question('meeting/getroom', NoContent, LoadRoomResponseContent),
+  createRoom: save('meeting/create', CreateRoomRequestContent, NoContent, ['interviewRoom']),
+  closeRoom: save('meeting/closeroom', OpeningContent, NoContent, ['interviewRoom', 'meetings']),
 
-  meetingDetails: endpoint('meeting/historydetail', OpeningContent, MeetingDetailsResponseContent),
-  attachMeetingUser: endpoint('meeting/detailsave', AttachMeetingUserRequestContent, NoContent, {
-    changes: ['meetings'],
-  }),
+  meetingDetails: question('meeting/historydetail', OpeningContent, MeetingDetailsResponseContent),
+  attachMeetingUser: save('meeting/detailsave', AttachMeetingUserRequestContent, NoContent, [
+    'meetings',
+  ]),
 }

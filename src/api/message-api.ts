@@ -12,22 +12,22 @@ import {
   NewMessageRequestContent,
   NewMessageResponseContent,
 } from '#/models/api/message/new-message-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
 /** The company's notices to its staff. */
 export const messageApi = {
-  newest: endpoint('companymessage/lastnotice', NewestRequestContent, NewestResponseContent),
-  messages: endpoint('companymessage/index', MessageListRequestContent, MessageListResponseContent),
-  messageDetails: endpoint(
+  newest: question('companymessage/lastnotice', NewestRequestContent, NewestResponseContent),
+  messages: question('companymessage/index', MessageListRequestContent, MessageListResponseContent),
+  messageDetails: question(
     'companymessage/detail',
     MessageIdContent,
     MessageDetailsResponseContent,
   ),
-  markRead: endpoint('companymessage/saveview', MessageIdContent, NoContent),
-  newMessage: endpoint(
+  markRead: question('companymessage/saveview', MessageIdContent, NoContent),
+  newMessage: save(
     'companymessage/createmessage',
     NewMessageRequestContent,
     NewMessageResponseContent,
-    { changes: ['messages'] },
+    ['messages'],
   ),
 }

@@ -7,44 +7,48 @@ import {
   SaveAboutPageBlockRequestContent,
 } from '#/models/api/microsite/about-page-content'
 import { EntryIdContent, SortRequestContent } from '#/models/api/microsite/entry-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
 /** The micro-site's contact page: its banner, its blocks, and their items. */
 export const micrositeApi = {
-  getAboutPage: endpoint('microsite/getAboutPage', NoContent, AboutPageContent),
-  saveAboutPage: endpoint('microsite/saveAboutPage', AboutPageContent, NoContent),
+  getAboutPage: question('microsite/getAboutPage', NoContent, AboutPageContent),
+  saveAboutPage: save('microsite/saveAboutPage', AboutPageContent, NoContent, []),
 
-  getAboutPageBlockList: endpoint(
+  getAboutPageBlockList: question(
     'microsite/getAboutPageBlockList',
     NoContent,
     AboutPageBlockListResponseContent,
   ),
-  saveAboutPageBlock: endpoint(
+  saveAboutPageBlock: save(
     'microsite/saveAboutPageBlock',
     SaveAboutPageBlockRequestContent,
     EntryIdContent,
+    [],
   ),
-  deleteAboutPageBlock: endpoint('microsite/deleteAboutPageBlock', EntryIdContent, NoContent),
-  sortAboutPageBlock: endpoint('microsite/sortAboutPageBlock', SortRequestContent, NoContent),
+  deleteAboutPageBlock: save('microsite/deleteAboutPageBlock', EntryIdContent, NoContent, []),
+  sortAboutPageBlock: save('microsite/sortAboutPageBlock', SortRequestContent, NoContent, []),
 
-  getAboutPageBlockItemList: endpoint(
+  getAboutPageBlockItemList: question(
     'microsite/getAboutPageBlockItemList',
     AboutPageBlockItemListRequestContent,
     AboutPageBlockItemListResponseContent,
   ),
-  saveAboutPageBlockItem: endpoint(
+  saveAboutPageBlockItem: save(
     'microsite/saveAboutPageBlockItem',
     SaveAboutPageBlockItemRequestContent,
     EntryIdContent,
+    [],
   ),
-  deleteAboutPageBlockItem: endpoint(
+  deleteAboutPageBlockItem: save(
     'microsite/deleteAboutPageBlockItem',
     EntryIdContent,
     NoContent,
+    [],
   ),
-  sortAboutPageBlockItem: endpoint(
+  sortAboutPageBlockItem: save(
     'microsite/sortAboutPageBlockItem',
     SortRequestContent,
     NoContent,
+    [],
   ),
 }

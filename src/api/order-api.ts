@@ -38,76 +38,80 @@ import {
   WorkOrderRequestContent,
 } from '#/models/api/order/work-order-content'
 import type { Topic } from './client/changes'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
 /** Nothing reads what a save answers: the screens load anew what it has changed. */
-const save = <Request>(path: string, request: Kind<Request>, ...others: Topic[]) =>
-  endpoint(path, request, NoContent, { changes: ['orders', ...others] })
+const saveOrder = <Request>(path: string, request: Kind<Request>, ...others: Topic[]) =>
+  save(path, request, NoContent, ['orders', ...others])
 
-const workOrderActions = save('serviceworker/workeraction', WorkOrderActionsRequestContent)
+const workOrderActions = saveOrder('serviceworker/workeraction', WorkOrderActionsRequestContent)
 
 /** What customers buy, and the appointments for it. */
 export const orderApi = {
-  getOrderId: endpoint(
+  getOrderId: question(
     'serviceorder/getOrderId',
     GetOrderIdRequestContent,
     GetOrderIdResponseContent,
   ),
-  querySaleOrders: endpoint(
+  querySaleOrders: question(
     'serviceorder/orderlist',
     QuerySaleOrderRequestContent,
     QuerySaleOrderResponseContent,
   ),
-  saleOrderDetails: endpoint(
+  saleOrderDetails: question(
     'serviceorder/detail',
     SaleOrderRequestContent,
     SaleOrderDetailsResponseContent,
   ),
   /** Also enters a customer who is not known yet. */
-  createSaleOrder: save(
+  createSaleOrder: saveOrder(
     'serviceorder/ordersave',
     CreateSaleOrderRequestContent,
     'addresses',
     'customers',
     'finances',
   ),
-  updateSaleOrder: save('serviceorder/orderupdate', UpdateSaleOrderRequestContent),
-  closeSaleOrder: save('serviceorder/orderclose', SaleOrderRequestContent),
-  saleOrderCharge: save('serviceorder/orderpay', SaleOrderChargeRequestContent, 'finances'),
+  updateSaleOrder: saveOrder('serviceorder/orderupdate', UpdateSaleOrderRequestContent),
+  closeSaleOrder: saveOrder('serviceorder/orderclose', SaleOrderRequestContent),
+  saleOrderCharge: saveOrder('serviceorder/orderpay', SaleOrderChargeRequestContent, 'finances'),
 
-  saleOrderPeriodDetails: endpoint(
+  saleOrderPeriodDetails: question(
     'serviceorder/ordercycledetail',
     SaleOrderRequestContent,
     SaleOrderPeriodDetailsResponseContent,
   ),
-  setSaleOrderPeriod: save('serviceorder/ordercyclesave', SetSaleOrderPeriodRequestContent),
-  deleteSaleOrderPeriod: save('serviceorder/ordercycledel', DeleteSaleOrderPeriodRequestContent),
+  setSaleOrderPeriod: saveOrder('serviceorder/ordercyclesave', SetSaleOrderPeriodRequestContent),
+  deleteSaleOrderPeriod: saveOrder(
+    'serviceorder/ordercycledel',
+    DeleteSaleOrderPeriodRequestContent,
+  ),
 
-  queryWorkOrders: endpoint(
+  queryWorkOrders: question(
     'serviceorder/servicelist',
     QueryWorkOrderRequestContent,
     QueryWorkOrderResponseContent,
   ),
-  workOrderDetails: endpoint(
+  workOrderDetails: question(
     'serviceorder/serviceorderdetail',
     WorkOrderRequestContent,
     WorkOrderDetailsResponseContent,
   ),
-  workSchedules: endpoint(
+  workSchedules: question(
     'serviceorder/schedule',
     WorkSchedulesRequestContent,
     WorkSchedulesResponseContent,
   ),
-  createWorkOrder: save('serviceorder/serviceordersave', CreateWorkOrderRequestContent),
-  updateWorkOrder: save('serviceorder/orderserviceupdate', UpdateWorkOrderRequestContent),
-  closeWorkOrder: save('serviceorder/serviceordercancel', WorkOrderRequestContent),
-  assignWorkOrder: save('serviceorder/serviceorderworker', AssignWorkOrderRequestContent),
+  createWorkOrder: saveOrder('serviceorder/serviceordersave', CreateWorkOrderRequestContent),
+  updateWorkOrder: saveOrder('serviceorder/orderserviceupdate', UpdateWorkOrderRequestContent),
+  closeWorkOrder: saveOrder('serviceorder/serviceordercancel', WorkOrderRequestContent),
+  assignWorkOrder: saveOrder('serviceorder/serviceorderworker', AssignWorkOrderRequestContent),
   confirmWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, actionstatus: 0 }),
   beginWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, actionstatus: 1 }),
   doneWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, actionstatus: 2 }),
-  createEvaluateUrl: endpoint(
+  createEvaluateUrl: save(
     'serviceorder/servicecommenturl',
     WorkOrderRequestContent,
     CreateEvaluateUrlResponseContent,
+    [],
   ),
 }

@@ -16,9 +16,9 @@ import {
   Query4OrderRequestContent,
   Query4OrderResponseContent,
 } from '#/models/api/customer/for-order-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
-const details = endpoint(
+const details = question(
   'customer/detailforservice',
   Details4OrderRequestContent,
   Details4OrderResponseContent,
@@ -26,7 +26,7 @@ const details = endpoint(
 
 /** The customers as those who buy: what they have prepaid, and what they have ordered. */
 export const orderCustomerApi = {
-  query4Order: endpoint(
+  query4Order: question(
     'customer/listforservice',
     Query4OrderRequestContent,
     Query4OrderResponseContent,
@@ -37,31 +37,23 @@ export const orderCustomerApi = {
   }),
 
   /** The default one comes first. */
-  addresses: endpoint(
+  addresses: question(
     'customer/addresslist',
     CustomerPageRequestContent,
     AddressListResponseContent,
   ),
-  saveAddress: endpoint(
-    'customer/addresssave',
-    SaveAddressRequestContent,
-    SaveAddressResponseContent,
-    { changes: ['addresses'] },
-  ),
-  setDefaultAddress: endpoint(
-    'customer/addressdefault',
-    SetDefaultAddressRequestContent,
-    NoContent,
-    { changes: ['addresses'] },
-  ),
+  saveAddress: save('customer/addresssave', SaveAddressRequestContent, SaveAddressResponseContent, [
+    'addresses',
+  ]),
+  setDefaultAddress: save('customer/addressdefault', SetDefaultAddressRequestContent, NoContent, [
+    'addresses',
+  ]),
 
-  balanceRecords: endpoint(
+  balanceRecords: question(
     'customer/financelist',
     CustomerPageRequestContent,
     BalanceRecordsResponseContent,
   ),
   /** Tops the balance up, or deducts from it. */
-  pay: endpoint('customer/pay', PayRequestContent, NoContent, {
-    changes: ['balances', 'finances'],
-  }),
+  pay: save('customer/pay', PayRequestContent, NoContent, ['balances', 'finances']),
 }

@@ -3,10 +3,10 @@ import {
   TypeListResponseContent,
 } from '#/models/api/common/category-content'
 import { PosterListResponseContent } from '#/models/api/poster/poster-list-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question } from './client/endpoint'
 
 /** The backgrounds that posters are made on. */
 export const posterApi = {
-  types: endpoint('poster/typelist', NoContent, TypeListResponseContent),
-  posters: endpoint('poster/index', CategoryPageRequestContent, PosterListResponseContent),
+  types: question('poster/typelist', NoContent, TypeListResponseContent),
+  posters: question('poster/index', CategoryPageRequestContent, PosterListResponseContent),
 }

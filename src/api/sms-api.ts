@@ -14,31 +14,31 @@ import {
   TemplateListRequestContent,
   TemplateListResponseContent,
 } from '#/models/api/sms/send-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 import { alipayEndpoint, weChatPayEndpoint } from './client/payment-endpoints'
 
-const send = endpoint('sendsms/sendsms', SendRequestContent, NoContent, { changes: ['sms'] })
+const send = save('sendsms/sendsms', SendRequestContent, NoContent, ['sms'])
 
 const sendTo = (usertype: number) => (templateid: number, content: string, sendlist: string[]) =>
   send({ templateid, content, usertype, sendlist })
 
 /** Campaigns by text message, and the packs that pay for them. */
 export const smsApi = {
-  templates: endpoint(
+  templates: question(
     'sendsms/templatelist',
     TemplateListRequestContent,
     TemplateListResponseContent,
   ),
   sendToAuntie: sendTo(1),
   sendToCustomer: sendTo(0),
-  smsList: endpoint('sendsms/historylist', SmsListRequestContent, SmsListResponseContent),
-  smsDetails: endpoint(
+  smsList: question('sendsms/historylist', SmsListRequestContent, SmsListResponseContent),
+  smsDetails: question(
     'sendsms/historydetail',
     SmsDetailsRequestContent,
     SmsDetailsResponseContent,
   ),
-  balance: endpoint('sendsms/balance', NoContent, BalanceResponseContent),
-  suites: endpoint('sendsms/packagelist', NoContent, SuiteListResponseContent),
-  preorderWeChatPay: weChatPayEndpoint('sendsms/order', PreorderRequestContent),
-  preorderAlipay: alipayEndpoint('sendsms/order', PreorderRequestContent),
+  balance: question('sendsms/balance', NoContent, BalanceResponseContent),
+  suites: question('sendsms/packagelist', NoContent, SuiteListResponseContent),
+  preorderWeChatPay: weChatPayEndpoint('sendsms/order', PreorderRequestContent, []),
+  preorderAlipay: alipayEndpoint('sendsms/order', PreorderRequestContent, []),
 }

@@ -7,13 +7,12 @@ import {
   TodoListResponseContent,
 } from '#/models/api/todo/todo-list-content'
 import type { Topic } from './client/changes'
-import { endpoint } from './client/endpoint'
+import { question } from './client/endpoint'
 
 /** Nobody writes a to-do: the service makes and finishes them when one of these is saved. */
 export const todoTopics: readonly Topic[] = [
   'aunties',
   'contracts',
-  'customerMarks',
   'customers',
   'interviews',
   'orders',
@@ -22,6 +21,6 @@ export const todoTopics: readonly Topic[] = [
 
 /** What the signed-in user has still to do. */
 export const todoApi = {
-  todos: endpoint('remind/index', TodoListRequestContent, TodoListResponseContent),
-  summaries: endpoint('remind/datecount', SummaryListRequestContent, SummaryListResponseContent),
+  todos: question('remind/index', TodoListRequestContent, TodoListResponseContent),
+  summaries: question('remind/datecount', SummaryListRequestContent, SummaryListResponseContent),
 }

@@ -9,19 +9,19 @@ import {
   PreshareCourseResponseContent,
   SectionDetailsResponseContent,
 } from '#/models/api/train/course-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question } from './client/endpoint'
 
 /** The online courses that an agency recommends. */
 export const trainApi = {
-  types: endpoint('study/typelist', NoContent, TypeListResponseContent),
-  courses: endpoint('study/index', CategoryPageRequestContent, CourseListResponseContent),
-  courseDetails: endpoint('study/detail', CourseRequestContent, CourseDetailsResponseContent),
-  sectionDetails: endpoint(
+  types: question('study/typelist', NoContent, TypeListResponseContent),
+  courses: question('study/index', CategoryPageRequestContent, CourseListResponseContent),
+  courseDetails: question('study/detail', CourseRequestContent, CourseDetailsResponseContent),
+  sectionDetails: question(
     'study/classdetail',
     CourseRequestContent,
     SectionDetailsResponseContent,
   ),
-  preshareCourse: endpoint(
+  preshareCourse: question(
     'study/studyminicode',
     CourseRequestContent,
     PreshareCourseResponseContent,

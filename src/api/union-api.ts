@@ -19,26 +19,26 @@ import {
   UnionRequestContent,
   UpdateUnionRequestContent,
 } from '#/models/api/union/union-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
-const save = <Request>(path: string, request: Kind<Request>) =>
-  endpoint(path, request, NoContent, { changes: ['unions'] })
+const change = <Request>(path: string, request: Kind<Request>) =>
+  save(path, request, NoContent, ['unions'])
 
-const saveUnion = save('unioncircle/circlesave', UpdateUnionRequestContent)
+const saveUnion = change('unioncircle/circlesave', UpdateUnionRequestContent)
 
 type UnionSettings = Omit<UpdateUnionRequestContent, 'id' | 'name' | 'auntieTimeline'>
 
 function aboutAuntie<Answer>(answer: Kind<Answer>, showList: boolean) {
-  const ask = endpoint('unioncircle/checkusertips', QueryAuntieTimelinesRequestContent, answer)
+  const ask = question('unioncircle/checkusertips', QueryAuntieTimelinesRequestContent, answer)
   return (auntie: Identity) => ask({ ...auntie, showList })
 }
 
 /** Alliances of agencies, their members, and what those tell each other about aunties. */
 export const unionApi = {
-  queryMyUnions: endpoint('unioncircle/circlelist', NoContent, QueryMyUnionsResponseContent),
+  queryMyUnions: question('unioncircle/circlelist', NoContent, QueryMyUnionsResponseContent),
   /** The company's own are among them. */
-  queryAllUnions: endpoint('unioncircle/circlealllist', NoContent, QueryAllUnionsResponseContent),
-  unionDetails: endpoint(
+  queryAllUnions: question('unioncircle/circlealllist', NoContent, QueryAllUnionsResponseContent),
+  unionDetails: question(
     'unioncircle/circledetail',
     UnionRequestContent,
     UnionDetailsResponseContent,
@@ -49,18 +49,18 @@ export const unionApi = {
   updateUnion: (union: UnionSettings & { id: string }) =>
     saveUnion({ ...union, auntieTimeline: true }),
 
-  queryMembers: endpoint(
+  queryMembers: question(
     'unioncircle/circlemembers',
     QueryMembersRequestContent,
     QueryMembersResponseContent,
   ),
-  applyJoinUnion: save('unioncircle/memberjoin', ApplyJoinUnionRequestContent),
-  processApply: save('unioncircle/memberverify', ProcessApplyRequestContent),
-  removeMember: save('unioncircle/memberdel', RemoveMemberRequestContent),
+  applyJoinUnion: change('unioncircle/memberjoin', ApplyJoinUnionRequestContent),
+  processApply: change('unioncircle/memberverify', ProcessApplyRequestContent),
+  removeMember: change('unioncircle/memberdel', RemoveMemberRequestContent),
   /** With no member named, the service removes the caller. */
-  exitUnion: save('unioncircle/memberdel', UnionRequestContent),
+  exitUnion: change('unioncircle/memberdel', UnionRequestContent),
 
-  queryUnionTimelines: endpoint(
+  queryUnionTimelines: question(
     'unioncircle/circletips',
     UnionRequestContent,
     TimelinesResponseContent,

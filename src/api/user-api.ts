@@ -16,34 +16,33 @@ import {
   UpdateProfileRequestContent,
   UpdateProfileResponseContent,
 } from '#/models/api/user/settings-content'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
 const open = { token: false }
 
-const login = endpoint('user/login', LoginRequestContent, LoginResponseContent, open)
-const register = endpoint('user/register', RegisterRequestContent, NoContent, open)
+const login = question('user/login', LoginRequestContent, LoginResponseContent, open)
+const register = save('user/register', RegisterRequestContent, NoContent, [], open)
 
 /** The account, and what belongs to the signed-in user. */
 export const userApi = {
   /** Gives the login token; to store it is the caller's business. */
   login: async (username?: string, password?: string) =>
     (await login({ username, password })).token,
-  info: endpoint('user/info', NoContent, InfoResponseContent),
+  info: question('user/info', NoContent, InfoResponseContent),
   /** The service then answers with the orders of that store. */
-  switchStore: endpoint('user/storeswitch', SwitchStoreRequestContent, NoContent, {
-    changes: ['orders'],
-  }),
+  switchStore: save('user/storeswitch', SwitchStoreRequestContent, NoContent, ['orders']),
   register: (content: Omit<ValueOf<typeof RegisterRequestContent>, 'sourcefrom'>) =>
     register({ ...content, sourcefrom: 0 }),
-  resetPassword: endpoint('user/resetpwd', ResetPasswordRequestContent, NoContent, open),
-  modifyPassword: endpoint('user/modifypwd', ModifyPasswordRequestContent, NoContent),
-  updateProfile: endpoint(
+  resetPassword: save('user/resetpwd', ResetPasswordRequestContent, NoContent, [], open),
+  modifyPassword: save('user/modifypwd', ModifyPasswordRequestContent, NoContent, []),
+  updateProfile: save(
     'user/updateinfo',
     UpdateProfileRequestContent,
     UpdateProfileResponseContent,
+    [],
   ),
-  checkUpdate: endpoint('user/checkversion', NoContent, CheckUpdateResponseContent),
-  serviceCenter: endpoint('user/aftersale', NoContent, ServiceCenterResponseContent),
-  loginLogs: endpoint('user/loginlog', LoginLogListRequestContent, LoginLogListResponseContent),
-  getAccessStores: endpoint('user/userstores', NoContent, AccessStoresResponseContent),
+  checkUpdate: question('user/checkversion', NoContent, CheckUpdateResponseContent),
+  serviceCenter: question('user/aftersale', NoContent, ServiceCenterResponseContent),
+  loginLogs: question('user/loginlog', LoginLogListRequestContent, LoginLogListResponseContent),
+  getAccessStores: question('user/userstores', NoContent, AccessStoresResponseContent),
 }

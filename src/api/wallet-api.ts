@@ -6,17 +6,13 @@ import {
   WithdrawRequestContent,
 } from '#/models/api/wallet/wallet-content'
 import { NewCashOutAccount } from '#/models/money/cash-out-account'
-import { endpoint, NoContent } from './client/endpoint'
+import { NoContent, question, save } from './client/endpoint'
 
 /** The money that the service holds for the agency. */
 export const walletApi = {
-  wallet: endpoint('finance/zoboaccount', NoContent, WalletResponseContent),
-  records: endpoint('finance/zobopaylist', RecordListRequestContent, RecordListResponseContent),
-  accounts: endpoint('finance/cashoutaccountlist', NoContent, AccountListResponseContent),
-  newAccount: endpoint('finance/cashoutaccountadd', NewCashOutAccount, NoContent, {
-    changes: ['cashOutAccounts'],
-  }),
-  withdraw: endpoint('finance/cashout', WithdrawRequestContent, NoContent, {
-    changes: ['finances'],
-  }),
+  wallet: question('finance/zoboaccount', NoContent, WalletResponseContent),
+  records: question('finance/zobopaylist', RecordListRequestContent, RecordListResponseContent),
+  accounts: question('finance/cashoutaccountlist', NoContent, AccountListResponseContent),
+  newAccount: save('finance/cashoutaccountadd', NewCashOutAccount, NoContent, ['cashOutAccounts']),
+  withdraw: save('finance/cashout', WithdrawRequestContent, NoContent, ['finances']),
 }

@@ -22,11 +22,19 @@ const Answer = record({ code: integer, msg: text, time: seconds })
 /** The answer's envelope; what `data` holds is for the endpoint to read. */
 type Answer = ValueOf<typeof Answer> & { data?: unknown }
 
+export interface PostOptions {
+  /** False for what is asked before anybody has signed in. */
+  token?: boolean
+  /** Milliseconds that the service may take once it has the body. */
+  answerWithin?: number
+}
+
 class ApiTask extends Task<Answer> {
   constructor(
     readonly path: string,
     readonly data: unknown,
     readonly token: string | undefined,
+    readonly answerWithin: number | undefined,
   ) {
     super()
   }
@@ -40,14 +48,15 @@ class ApiClient extends LimitedTaskScheduler<Answer, ApiTask> {
     this.#settings = settings
   }
 
-  post(path: string, data: unknown, { token = true } = {}): Promise<Answer> {
+  post(path: string, data: unknown, { token = true, answerWithin }: PostOptions = {}) {
     // The token of now: a call made before the sign-in ended must not go out with the new one.
-    const task = new ApiTask(path, data, token ? this.#settings?.token() : undefined)
+    const ownToken = token ? this.#settings?.token() : undefined
+    const task = new ApiTask(path, data, ownToken, answerWithin)
     this.enqueue(task)
     return task.completion as Promise<Answer>
   }
 
-  protected async execute({ path, data, token }: ApiTask): Promise<Answer> {
+  protected async execute({ path, data, token, answerWithin }: ApiTask): Promise<Answer> {
     const settings = this.#settings
     if (!settings) throw new Error('The API client has not been set up')
 
@@ -63,7 +72,8 @@ class ApiClient extends LimitedTaskScheduler<Answer, ApiTask> {
     }
     if (token?.trim()) headers.token = token
 
-    const answer = await send({ address: settings.baseAddress() + path, headers, body })
+    const address = settings.baseAddress() + path
+    const answer = await send({ address, headers, body, answerWithin })
     if (settings.logging) logRequest(path, body, answer)
     return FormatError.within(path, () => judge(answer))
   }
@@ -77,7 +87,10 @@ function nonce() {
 
 function judge({ status, statusText, text: body }: HttpAnswer): Answer {
   const statusMessage = `Http status error [${status}]`
-  if (status < 200 || status > 299) throw new TransportError('status', statusMessage)
+  if (status < 200 || status > 299) {
+    // What broke down at work may have done some of it, or all.
+    throw new TransportError('status', statusMessage, status < 500)
+  }
   if (status !== 200) throw new HttpStatusCodeException(status, statusText || statusMessage)
 
   const json = parse(body)

@@ -31,7 +31,18 @@ export class TransportError extends Error {
   constructor(
     readonly kind: TransportErrorKind,
     message: string,
+    /** Known for certain: the service has not carried it out. */
+    readonly isUndone = false,
   ) {
     super(message)
+  }
+}
+
+/** Nobody knows whether a save was carried out, for no answer says so. */
+export class UnsureError extends Error {
+  override readonly name = 'UnsureError'
+
+  constructor(cause: unknown) {
+    super('没有收到结果, 可能已经成功, 请先核对再重试!', { cause })
   }
 }

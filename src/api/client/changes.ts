@@ -4,8 +4,6 @@ import { ChangeNotifier } from '#/base/state/change-notifier'
 export type Topic =
   | 'accounts'
   | 'addresses'
-  /** What the editor saves of an auntie. Her marks, which the resume takes over, name `aunties` alone. */
-  | 'auntieRecords'
   | 'aunties'
   /** What customers have prepaid, when it is changed by hand. An order names `orders` alone. */
   | 'balances'
@@ -13,13 +11,9 @@ export type Topic =
   | 'certificates'
   | 'comments'
   | 'complaints'
-  /** Whether a contract's service runs or rests, which its details take over without asking again. */
-  | 'contractStatus'
   /** The company's layout and modules. */
   | 'configs'
   | 'contracts'
-  /** A customer's status, urgency and tags, which the details take over without asking again. */
-  | 'customerMarks'
   | 'customerReferences'
   | 'customerTags'
   | 'customers'
@@ -47,7 +41,7 @@ export type Topic =
   | 'subjects'
   | 'unions'
 
-/** The one way to say "this changed". Endpoints do it by themselves for the topics they name. */
+/** The one way to say "this changed". Every `save` does it by itself. */
 class Changes extends ChangeNotifier {
   readonly #announced = new Map<Topic, number>()
 
@@ -64,18 +58,41 @@ class Changes extends ChangeNotifier {
 
 export const changes = new Changes()
 
-/** Tells whether something has changed since it was last asked for. */
+/** Tells whether what is shown has to be asked for again. */
 export class Freshness {
+  /** The newest call, as long as it runs. */
+  #running?: Promise<unknown>
+  #hasFailed = false
+
   constructor(
     private readonly topics: readonly Topic[] = [],
     private askedAt = changes.version,
   ) {}
 
   get isStale() {
-    return changes.since(this.askedAt, this.topics)
+    return this.#hasFailed || changes.since(this.askedAt, this.topics)
   }
 
+  /**
+   * What has changed until now is shown, also without asking for it. Not while an answer is on its
+   * way, which may be older and would take its place: then it stays stale, and is asked for again.
+   */
   renew() {
+    if (!this.#running) this.askedAt = changes.version
+  }
+
+  /** Counts from the moment of asking, and only if the answer comes to the newest call. */
+  async during<T>(call: Promise<T>): Promise<T> {
     this.askedAt = changes.version
+    this.#running = call
+    this.#hasFailed = false
+    try {
+      return await call
+    } catch (error) {
+      if (this.#running === call) this.#hasFailed = true
+      throw error
+    } finally {
+      if (this.#running === call) this.#running = undefined
+    }
   }
 }

@@ -2,14 +2,15 @@ import { expect, test, vi } from 'vitest'
 import { integer, list, orNull, record, required, text, withDefault } from '#/base/records/record'
 import { codes, day, seconds } from '#/base/records/record-kinds'
 import { apiClient } from './api-client'
-import { ApiException, TransportError } from './api-exceptions'
+import { ApiException, TransportError, UnsureError } from './api-exceptions'
 import { Freshness } from './changes'
-import { endpoint, NoContent } from './endpoint'
+import { NoContent, question, save } from './endpoint'
+import { setTransport } from './send'
 
 const post = vi.spyOn(apiClient, 'post')
 
 const Request = record({ id: required(integer), title_id: integer, tips: orNull(text) })
-const save = endpoint('store/save', Request, NoContent, { changes: ['stores'] })
+const saveStore = save('store/save', Request, NoContent, ['stores'])
 
 const Row = record({
   id: required(integer),
@@ -18,20 +19,20 @@ const Row = record({
   at: seconds,
   count: withDefault(integer, 0),
 })
-const rows = endpoint('store/list', NoContent, record({ list: list(Row) }))
+const rows = question('store/list', NoContent, record({ list: list(Row) }))
 
 test.each([[[]], [''], [1], [null]])('an answer without fields may hold %j', async data => {
   post.mockResolvedValueOnce({ data })
-  expect(await save({ id: 1 })).toEqual({})
-  expect(post).toHaveBeenLastCalledWith('store/save', { id: 1, tips: null }, {})
+  expect(await saveStore({ id: 1 })).toEqual({})
+  expect(post).toHaveBeenLastCalledWith('store/save', { id: 1, tips: null }, expect.anything())
 })
 
 test('a misspelt or missing key does not compile', () => {
   const misspelt = { id: 1, titleId: 2 }
   // @ts-expect-error
-  void (() => save(misspelt))
+  void (() => saveStore(misspelt))
   // @ts-expect-error
-  void (() => save({ title_id: 2 }))
+  void (() => saveStore({ title_id: 2 }))
 })
 
 test('what is no text or no possible time reads as absent', async () => {
@@ -48,11 +49,40 @@ test.each([
 })
 
 test.each([
-  { error: new ApiException(0, '系统繁忙'), isStale: false },
-  { error: new TransportError('receiveTimeout', 'late'), isStale: true },
-])('after $error.message what a save names is stale: $isStale', async ({ error, isStale }) => {
+  { error: new ApiException(0, '系统繁忙'), isUnsure: false },
+  { error: new TransportError('connectTimeout', 'never sent', true), isUnsure: false },
+  { error: new TransportError('receiveTimeout', 'late'), isUnsure: true },
+  { error: new TransportError('other', 'lost on the way'), isUnsure: true },
+])('after $error.message a save may have been carried out: $isUnsure', async given => {
   const stores = new Freshness(['stores'])
-  post.mockRejectedValueOnce(error)
-  await expect(save({ id: 1 })).rejects.toBe(error)
-  expect(stores.isStale).toBe(isStale)
+  post.mockRejectedValueOnce(given.error)
+  const error = await saveStore({ id: 1 }).catch(error => error)
+  expect([error instanceof UnsureError, stores.isStale]).toEqual([given.isUnsure, given.isUnsure])
+})
+
+test.each([
+  [404, TransportError],
+  [500, UnsureError],
+  [204, UnsureError],
+])('after status %i a save fails with %o', async (status, kind) => {
+  apiClient.setup({
+    baseAddress: () => '',
+    signingKey: '',
+    token: () => undefined,
+    device: async () => ({ requesttype: 'android', version: '1' }),
+    logging: false,
+  })
+  setTransport(async () => ({ status, statusText: '', text: '' }))
+  await expect(saveStore({ id: 1 })).rejects.toBeInstanceOf(kind)
+})
+
+test('what a lost save names is asked for twice: the service may only be slow', async () => {
+  vi.useFakeTimers()
+  const stores = new Freshness(['stores'])
+  post.mockRejectedValueOnce(new TransportError('receiveTimeout', 'late'))
+  await saveStore({ id: 1 }).catch(() => {})
+  stores.renew()
+  vi.runAllTimers()
+  vi.useRealTimers()
+  expect(stores.isStale).toBe(true)
 })

@@ -1,6 +1,6 @@
 import { FormatError, type Kind } from '#/base/records/record'
-import { apiClient } from './api-client'
-import { TransportError } from './api-exceptions'
+import { apiClient, type PostOptions } from './api-client'
+import { ApiException, TransportError, UnsureError } from './api-exceptions'
 import { changes, type Topic } from './changes'
 
 /** For an endpoint that is asked or answers without any fields: what `data` holds does not count. */
@@ -10,54 +10,36 @@ export const NoContent: Kind<Record<never, never>> = {
   absent: () => ({}),
 }
 
-export interface EndpointOptions {
-  /** False for what is asked before anybody has signed in. */
-  token?: boolean
-  /** What is stale after this call: whoever shows it loads it anew. */
-  changes?: readonly Topic[]
+/** Refuses a key that the record does not have, also where the request was built in a variable. */
+type Exact<Given, Request> = Given & {
+  [K in keyof Given]: K extends keyof Request ? unknown : never
 }
 
-/** Refuses a key that the record does not have, also where the request was built in a variable. */
-type Exact<Given, Request> = Given & { [K in Exclude<keyof Given, keyof Request>]?: never }
-
 interface Operation<Request, Answer> {
+  /** Cannot be called: it lets the answer's type be inferred where the operation is handed on. */
+  (content: never): Promise<Answer>
   <Given extends Request = Request>(
     ...content: Partial<Request> extends Request
       ? [content?: Exact<Given, Request>]
       : [content: Exact<Given, Request>]
   ): Promise<Answer>
-  /** Cannot be called: it lets the answer's type be inferred where the operation is handed on. */
-  (content: never): Promise<Answer>
 }
 
 /**
- * An operation of the service: takes the request record, gives the answer record.
+ * An operation that may run twice without harm, and makes nothing stale: takes the request record,
+ * gives the answer record.
  *
- *     info: endpoint('user/info', NoContent, InfoResponseContent)
- *     newStore: endpoint('company/storeadd', StoreContent, NoContent, { changes: ['stores'] })
+ *     info: question('user/info', NoContent, InfoResponseContent)
  *
  * An answer that is a bare number or text is read by that kind in place of a record. Failures are
  * passed on as they are; `useLoad`, `PagedList`, `saveForm` and `runWithOverlay` tell the user.
  */
-export function endpoint<TRequest, TAnswer>(
+export function question<TRequest, TAnswer>(
   path: string,
   request: Kind<TRequest>,
   answer: Kind<TAnswer>,
-  { token, changes: topics }: EndpointOptions = {},
+  options?: PostOptions,
 ) {
-  async function post(content: TRequest) {
-    try {
-      const { data } = await apiClient.post(path, request.write(content), { token })
-      if (topics) changes.announce(...topics)
-      return data
-    } catch (error) {
-      // The service got the request, and may have carried it out.
-      const isUnsure = error instanceof TransportError && error.kind === 'receiveTimeout'
-      if (topics && isUnsure) changes.announce(...topics)
-      throw error
-    }
-  }
-
   function read(data: unknown) {
     const value = (data == null ? undefined : answer.read(data)) ?? answer.absent?.()
     if (value === undefined) throw new FormatError('内容', data)
@@ -65,8 +47,47 @@ export function endpoint<TRequest, TAnswer>(
   }
 
   const operation = async (content = {} as TRequest) => {
-    const data = await post(content)
+    const { data } = await apiClient.post(path, request.write(content), options)
     return FormatError.within(path, () => read(data))
+  }
+  return operation as Operation<TRequest, TAnswer>
+}
+
+/** Longer than for a question: who gives up on a save does not know whether it was carried out. */
+const answerWithin = 15_000
+
+/** The service has refused it or never got it. */
+const isUndone = (error: unknown) =>
+  error instanceof ApiException || (error instanceof TransportError && error.isUndone)
+
+/**
+ * An operation that must not run twice by mistake, or after which something is stale: whoever shows
+ * one of its topics loads it anew.
+ *
+ *     newStore: save('company/storeadd', StoreContent, NoContent, ['stores'])
+ *
+ * Fails with an `UnsureError` where it may have been carried out all the same.
+ */
+export function save<TRequest, TAnswer>(
+  path: string,
+  request: Kind<TRequest>,
+  answer: Kind<TAnswer>,
+  topics: readonly Topic[],
+  options?: PostOptions,
+) {
+  const send = question(path, request, answer, { answerWithin, ...options })
+  const operation = async (content: never) => {
+    try {
+      const answer = await send(content)
+      changes.announce(...topics)
+      return answer
+    } catch (error) {
+      if (isUndone(error)) throw error
+      changes.announce(...topics)
+      // Whoever looks at once may see too little: a slow service can still be at work.
+      setTimeout(() => changes.announce(...topics), answerWithin)
+      throw new UnsureError(error)
+    }
   }
   return operation as Operation<TRequest, TAnswer>
 }

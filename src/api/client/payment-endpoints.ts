@@ -2,7 +2,8 @@ import { FormatError, type Kind, text } from '#/base/records/record'
 import { AlipayData } from '#/models/api/payment/alipay-data'
 import { WeChatPayData } from '#/models/api/payment/wechatpay-data'
 import { Payment } from '#/models/money/payment'
-import { type EndpointOptions, endpoint } from './endpoint'
+import type { Topic } from './changes'
+import { save } from './endpoint'
 
 /** A JSON object that has been written as a text. */
 const weChatPayText: Kind<WeChatPayData> = {
@@ -22,17 +23,17 @@ const alipayText: Kind<AlipayData> = {
 }
 
 function paidWith<Order>({ code }: Payment, order: Kind<Order>) {
-  return <Request>(path: string, request: Kind<Request>, options?: EndpointOptions) => {
+  return <Request>(path: string, request: Kind<Request>, topics: readonly Topic[]) => {
     const write = (content: Request) => ({ ...(request.write(content) as object), paytype: code })
-    return endpoint(path, { ...request, write }, order, options)
+    return save(path, { ...request, write }, order, topics)
   }
 }
 
 /**
  * An endpoint that answers with a signed order is two operations, each of which adds its `paytype`:
  *
- *     payOrderWeChatPay: weChatPayEndpoint('certificate/dopay', PayOrderRequestContent)
- *     payOrderAlipay: alipayEndpoint('certificate/dopay', PayOrderRequestContent)
+ *     payOrderWeChatPay: weChatPayEndpoint('certificate/dopay', PayOrderRequestContent, [])
+ *     payOrderAlipay: alipayEndpoint('certificate/dopay', PayOrderRequestContent, [])
  */
 export const weChatPayEndpoint = paidWith(Payment.wechat, weChatPayText)
 export const alipayEndpoint = paidWith(Payment.alipay, alipayText)

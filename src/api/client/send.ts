@@ -5,6 +5,8 @@ export interface HttpRequest {
   headers: Record<string, string>
   body: string | FormData
   onProgress?: (sent: number, total: number) => void
+  /** Milliseconds that the service may take once it has the body. */
+  answerWithin?: number
 }
 
 export interface HttpAnswer {
@@ -17,10 +19,10 @@ export const connectTimeout = 5000
 export const receiveTimeout = 3000
 
 export const transportErrors = {
-  connect: () => new TransportError('connectTimeout', '网络连接超时'),
-  receive: () =>
-    new TransportError('receiveTimeout', `Receiving data timeout[${receiveTimeout}ms]`),
-  other: () => new TransportError('other', '网络连接异常'),
+  connect: (isUndone = true) => new TransportError('connectTimeout', '网络连接超时', isUndone),
+  receive: (limit = receiveTimeout) =>
+    new TransportError('receiveTimeout', `Receiving data timeout[${limit}ms]`),
+  other: (isUndone = false) => new TransportError('other', '网络连接异常', isUndone),
 }
 
 let transport = sendFromPage
@@ -31,13 +33,28 @@ export function setTransport(other: typeof transport) {
 }
 
 /** Posts a request. Any status is an answer; without one it fails with a `TransportError`. */
-export const send = (request: HttpRequest) => transport(request)
+export async function send(request: HttpRequest) {
+  // Before and not after: a connection that is lost on the way may have taken the request along.
+  const isOffline = globalThis.navigator?.onLine === false
+  try {
+    return await transport(request)
+  } catch (error) {
+    const isUnexplained = error instanceof TransportError && error.kind === 'other'
+    throw isOffline && isUnexplained ? transportErrors.other(true) : error
+  }
+}
 
 /**
  * XMLHttpRequest, since only it tells when the body has been sent: the time to
  * connect and the time until the answer are limited, the time of the upload between them is not.
  */
-function sendFromPage({ address, headers, body, onProgress }: HttpRequest): Promise<HttpAnswer> {
+function sendFromPage({
+  address,
+  headers,
+  body,
+  onProgress,
+  answerWithin = receiveTimeout,
+}: HttpRequest): Promise<HttpAnswer> {
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest()
     let timer: ReturnType<typeof setTimeout> | undefined
@@ -58,7 +75,7 @@ function sendFromPage({ address, headers, body, onProgress }: HttpRequest): Prom
       clearTimeout(timer)
       onProgress?.(event.loaded, event.total)
     }
-    request.upload.onload = () => limit(receiveTimeout, transportErrors.receive())
+    request.upload.onload = () => limit(answerWithin, transportErrors.receive(answerWithin))
     request.onload = () => {
       clearTimeout(timer)
       resolve({

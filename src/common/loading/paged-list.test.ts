@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import { changes } from '#/api/client/changes'
 import { PagedList } from './paged-list'
 
 interface Row {
@@ -26,6 +27,7 @@ function setUp() {
       }),
     keyOf: ({ id }) => id,
     query: '',
+    on: ['orders'],
   })
   return { list, calls }
 }
@@ -135,6 +137,25 @@ describe('a refresh', () => {
   })
 })
 
+it('is as new as the first page that came, and stays stale without one', async () => {
+  const { list, calls } = setUp()
+  const seen: boolean[] = []
+  const see = () => seen.push(list.freshness.isStale)
+  changes.announce('orders')
+  see()
+  void list.loadMore()
+  see()
+  calls[0]?.succeed({ list: rowsFrom(0, 10) })
+  await settled()
+  changes.announce('orders')
+  void list.follow()
+  see()
+  calls[1]?.fail(new Error())
+  await settled()
+  see()
+  expect(seen).toEqual([true, false, false, true])
+})
+
 it('asks for the same page and query again after a failed one', async () => {
   const { list, calls } = setUp()
   void list.refresh('王')
@@ -191,7 +212,7 @@ it.each([
     for (let page = 0; page < 3; page++) await list.loadMore()
     service.splice(3, 1)
     service[15] = { id: 'Y16', status: '上户中' }
-    await list.reload()
+    await list.follow()
     expect(list.state.rows).toEqual(service.slice(0, held))
     while (list.state.end === 'more') await list.loadMore()
     expect(list.state.rows).toEqual(service)

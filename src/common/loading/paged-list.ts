@@ -16,7 +16,7 @@ export interface Page<Row> {
   list?: readonly Row[]
 }
 
-interface PagedListOptions<Row, Query> {
+export interface PagedListOptions<Row, Query> {
   /** Asks the service for one page. */
   load: (request: Paging & { query: Query }) => Promise<Page<Row>>
   /** Tells rows apart. Those without an identifier go by their place: `(_, place) => place`. */
@@ -25,8 +25,8 @@ interface PagedListOptions<Row, Query> {
   pageSize?: number
   /** What makes the rows stale. */
   on?: readonly Topic[]
-  /** In place of `authorized`, which tells the user of every failure. */
-  tell?: typeof authorized
+  /** The user is not told of a failure. */
+  isQuiet?: boolean
 }
 
 interface PagedListState<Row> {
@@ -58,7 +58,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   readonly freshness: Freshness
   readonly #load: PagedListOptions<Row, Query>['load']
   readonly #pageSize: number
-  readonly #tell: typeof authorized
+  readonly #isQuiet?: boolean
   #query: Query
   #state: PagedListState<Row> = { rows: [], end: 'more' }
 
@@ -72,12 +72,12 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   #refresh = 0
   #loadingMore?: Promise<void>
 
-  constructor({ load, keyOf, query, pageSize = 10, on, tell }: PagedListOptions<Row, Query>) {
+  constructor({ load, keyOf, query, pageSize = 10, on, isQuiet }: PagedListOptions<Row, Query>) {
     super()
     this.keyOf = keyOf
     this.#load = load
     this.#pageSize = pageSize
-    this.#tell = tell ?? authorized
+    this.#isQuiet = isQuiet
     this.#query = query as Query
     this.freshness = new Freshness(on)
   }
@@ -109,7 +109,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   }
 
   /** Asks again for all that is here, after a change: the list keeps its place. */
-  reload() {
+  follow() {
     const { busy } = this.#state
     if (busy === 'searching' || busy === 'refreshing') return this.#start(busy, this.#query)
     const pages = Math.ceil(Math.min(this.#rows.size, mostRowsReloaded) / this.#pageSize)
@@ -122,7 +122,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     return this.#loadingMore
   }
 
-  /** Replaces a row here alone, or removes it if `change` gives nothing. */
+  /** Takes over what was just saved or revealed of a row; removes it if `change` gives nothing. */
   changeRow(key: Key, change: (row: Row) => Row | undefined) {
     const row = this.#rows.get(key)
     if (row === undefined) return
@@ -170,7 +170,6 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   }
 
   async #start(busy: PagedListState<Row>['busy'], query: Query, limit = this.#pageSize) {
-    this.freshness.renew()
     const refresh = ++this.#refresh
     this.#query = query
     this.#change({ busy })
@@ -192,16 +191,20 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     }
   }
 
-  /** Gives nothing after a failure, of which the user has then been told. */
+  /** Gives nothing after a failure, of which the user has been told if they asked. */
   async #ask(page: number, limit = this.#pageSize): Promise<Answer<Row> | undefined> {
     const refresh = this.#refresh
+    const { busy } = this.#state
     const start = (page - 1) * limit
     const call = this.#load({ page, limit, query: this.#query }).catch((error): Page<Row> => {
       if (refresh === this.#refresh) throw error
       return {}
     })
+    const told = authorized(call, { isQuiet: this.#isQuiet || busy === 'reloading' })
+    // A further page says nothing of the rows that are here.
+    const isAnew = busy !== 'loadingMore' || !this.#rows.size
     try {
-      const { total, list = [] } = (await this.#tell(call)) ?? {}
+      const { total, list = [] } = await (isAnew ? this.freshness.during(told) : told)
       const rows = list.map((row, index) => [this.keyOf(row, start + index), row] as const)
       return { total, start, rows, isFull: rows.length >= limit }
     } catch {
@@ -217,6 +220,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   }
 
   #shift(by: number) {
+    this.freshness.renew()
     this.#next += by
     if (this.#total !== undefined) this.#total += by
     this.#change({ rows: [...this.#rows.values()], total: this.#total })

@@ -1,15 +1,22 @@
 // @vitest-environment happy-dom
-import { act, cleanup, render } from '@testing-library/react'
-import { afterEach, expect, test } from 'vitest'
+import { act, cleanup, fireEvent, render } from '@testing-library/react'
+import { afterEach, expect, test, vi } from 'vitest'
 import { changes } from '#/api/client/changes'
 import { InSight } from '#/common/navigation/in-sight'
 import { useLoad } from './use-load'
 
-afterEach(cleanup)
+afterEach(() => {
+  cleanup()
+  vi.useRealTimers()
+})
 
 function Details({ id, load }: { id: number; load: () => Promise<string> }) {
-  const { state, data } = useLoad({ load, query: { id }, on: ['stores'] })
-  return <p>{data ?? state}</p>
+  const { state, data, change } = useLoad({ load, query: { id }, on: ['stores'] })
+  return (
+    <button type="button" onClick={() => change(() => '江北')}>
+      {data ?? state}
+    </button>
+  )
 }
 
 function setUp() {
@@ -44,4 +51,62 @@ test('a covered screen asks once it is back, and keeps its data when that fails'
   await act(() => new Promise(resolve => setTimeout(resolve)))
   await act(async () => calls[1]?.fail(new Error()))
   expect([container.textContent, calls.length]).toEqual(['渝中', 2])
+})
+
+test('what failed to load is asked for again when the user comes back to it', async () => {
+  const { calls, screen, rerender, container } = setUp()
+  await act(async () => calls[0]?.succeed('渝中'))
+  act(() => changes.announce('stores'))
+  await act(() => new Promise(resolve => setTimeout(resolve)))
+  await act(async () => calls[1]?.fail(new Error()))
+  rerender(screen(1, false))
+  rerender(screen(1))
+  await act(() => new Promise(resolve => setTimeout(resolve)))
+  await act(async () => calls[2]?.succeed('江北'))
+  expect([container.textContent, calls.length]).toEqual(['江北', 3])
+})
+
+test('of two pages of one record, the one that saved takes it over and the other asks', async () => {
+  const first = setUp()
+  const second = setUp()
+  await act(async () => first.calls[0]?.succeed('渝中'))
+  await act(async () => second.calls[0]?.succeed('渝中'))
+  await act(async () => {
+    changes.announce('stores')
+    fireEvent.click(first.getAllByRole('button')[0] as HTMLElement)
+    await new Promise(resolve => setTimeout(resolve, 5))
+  })
+  expect([first.container.textContent, first.calls.length]).toEqual(['江北', 1])
+  expect(second.calls).toHaveLength(2)
+})
+
+test('an answer that was asked for before a save does not undo it', async () => {
+  const { calls, container, getByRole } = setUp()
+  const aMoment = () => act(() => new Promise(resolve => setTimeout(resolve, 5)))
+  await act(async () => calls[0]?.succeed('渝中'))
+  act(() => changes.announce('stores'))
+  await aMoment()
+  act(() => {
+    changes.announce('stores')
+    fireEvent.click(getByRole('button'))
+  })
+  await aMoment()
+  await act(async () => calls[1]?.succeed('渝中'))
+  expect([container.textContent, calls.length]).toEqual(['江北', 3])
+})
+
+test('what keeps failing is asked for now and then, not over and over', async () => {
+  vi.useFakeTimers()
+  const { calls } = setUp()
+  const failures = async (seconds: number) => {
+    const before = calls.length
+    for (let second = 0; second < seconds; second++) {
+      await act(async () => calls.at(-1)?.fail(new Error()))
+      await act(() => vi.advanceTimersByTimeAsync(1000))
+    }
+    return calls.length - before
+  }
+  act(() => changes.announce('stores'))
+  await act(() => vi.advanceTimersByTimeAsync(0))
+  expect([await failures(29), await failures(61)]).toEqual([0, 3])
 })

@@ -19,7 +19,7 @@ type State<T> = { state: 'ready'; data: T } | { state: 'loading' | 'failed'; dat
 export type Loaded<T> = State<T> & {
   /** Never fails. What is shown stays meanwhile, and also after a failure. */
   reload: () => Promise<void>
-  /** Changes the data here alone, for what the service need not be asked again. */
+  /** Takes over what was just saved or revealed: the service is not asked for it again. */
   change: (change: (data: T) => T) => void
 }
 
@@ -64,20 +64,27 @@ class Loader<T, Query> extends ChangeNotifier {
     this.load = load
   }
 
-  readonly reload = async () => {
-    const call = ++this.#calls
-    this.freshness.renew()
+  readonly reload = () => {
     if (this.state.state === 'failed') this.#set({ state: 'loading' })
+    return this.#ask()
+  }
+
+  readonly follow = () => this.#ask({ isQuiet: true })
+
+  async #ask(options?: { isQuiet: boolean }) {
+    const call = ++this.#calls
     try {
-      const answer = await authorized(this.load(this.query).then(data => ({ data })))
-      if (answer && call === this.#calls) this.#set({ state: 'ready', ...answer })
+      const data = await this.freshness.during(authorized(this.load(this.query), options))
+      if (call === this.#calls) this.#set({ state: 'ready', data })
     } catch {
       if (call === this.#calls && this.state.state !== 'ready') this.#set({ state: 'failed' })
     }
   }
 
   readonly change = (change: (data: T) => T) => {
-    if (this.state.state === 'ready') this.#set({ state: 'ready', data: change(this.state.data) })
+    if (this.state.state !== 'ready') return
+    this.freshness.renew()
+    this.#set({ state: 'ready', data: change(this.state.data) })
   }
 
   #set(state: State<T>) {

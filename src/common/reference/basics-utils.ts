@@ -37,6 +37,8 @@ const values =
 
 /** The company's lists of coded values. Each call gives a list of the caller's own. */
 export const basicsUtils = {
+  clearTags: () => tags.clear(),
+
   interviewTypes: values<InterviewType>('interviewtype'),
   complaintTypes: values<ComplaintType>('complainttype'),
   maritalStatuses: values<MaritalStatus>('merray'),

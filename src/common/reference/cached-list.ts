@@ -11,6 +11,10 @@ export class CachedList<T> {
     this.#lists = new CachedLists(async () => ({ list: (await load()).list ?? [] }), options)
   }
 
+  clear() {
+    this.#lists.clear()
+  }
+
   async get(): Promise<T[]> {
     const list = await this.#lists.get('list')
     if (!list.length) this.#lists.clear()

@@ -24,13 +24,11 @@ test('asks once for all lists that one answer brings, and again for one that it 
   expect(load).toHaveBeenCalledTimes(2)
 })
 
-test('fails with the request and asks again, but is empty when nobody is signed in', async () => {
+test('fails with the request, and asks again', async () => {
   const load = vi.fn(async () => even)
   const lists = new CachedLists<number, string>(load)
   load.mockRejectedValueOnce(new ApiException(0, '系统繁忙'))
   await expect(lists.get('even')).rejects.toThrow('系统繁忙')
-  load.mockRejectedValueOnce(new ApiException(401, '请重新登录'))
-  expect(await lists.get('even')).toEqual([])
   expect(await lists.get('even')).toEqual([2, 4])
 })
 

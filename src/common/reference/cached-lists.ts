@@ -1,6 +1,5 @@
 import { changes, Freshness, type Topic } from '#/api/client/changes'
 import { FormatError, type Kind } from '#/base/records/record'
-import { authorized } from '#/common/session/failures'
 import type { PreferenceKey } from '#/platform/preferences'
 import { PersistableMemoryCache } from './persistable-memory-cache'
 
@@ -20,12 +19,12 @@ export interface CacheOptions<T> {
 
 /**
  * Reference lists of one kind, each asked for once and then kept for a while. Fails when the
- * service cannot be asked, after the toast that says so.
+ * service cannot be asked: whoever needs the list tells the user, or does not.
  */
 export class CachedLists<T, K extends Key> {
   readonly #cache: PersistableMemoryCache<Lists<T>>
   readonly #freshness: Freshness
-  #running: Record<Key, Promise<Lists<T> | undefined>> = {}
+  #running: Record<Key, Promise<Lists<T>>> = {}
 
   constructor(
     private readonly load: (request: K) => Promise<Lists<T>>,
@@ -48,8 +47,6 @@ export class CachedLists<T, K extends Key> {
     if (known) return [...known]
     this.#running[request] ??= this.#ask(request)
     const lists = await this.#running[request]
-    // The token was refused and the sign-in is about to open: that is no failure to show.
-    if (!lists) return []
     const list = lists[key]
     if (!list) throw new FormatError(String(key), lists)
     return [...list]
@@ -63,11 +60,11 @@ export class CachedLists<T, K extends Key> {
 
   #ask(request: K) {
     const running = this.#running
-    return authorized(this.load(request))
+    return this.load(request)
       .then(lists => {
         // What was asked before a `clear` may be another company's.
         const isCurrent = running === this.#running
-        if (lists && isCurrent) this.#cache.data = { ...this.#cache.data, ...lists }
+        if (isCurrent) this.#cache.data = { ...this.#cache.data, ...lists }
         return lists
       })
       .finally(() => {

@@ -49,6 +49,12 @@ async function getJobs(isWanted: (job: Job) => boolean | undefined = () => true)
 
 /** What the company sells, and what aunties can do. Each call gives a list of the caller's own. */
 export const jobUtils = {
+  /** The next call asks the service, which colleagues may have told something new. */
+  clearCache() {
+    jobs.clear()
+    skills.clear()
+  },
+
   allJobs: () => getJobs(),
   periodJobs: () => getJobs(job => job.status && job.type === JobType.period),
   timesJobs: () => getJobs(job => job.status && job.type === JobType.times),

@@ -1,4 +1,9 @@
-import { ApiException, HttpStatusCodeException, TransportError } from '#/api/client/api-exceptions'
+import {
+  ApiException,
+  HttpStatusCodeException,
+  TransportError,
+  UnsureError,
+} from '#/api/client/api-exceptions'
 import { FormatError } from '#/base/records/record'
 import { showToast } from '#/common/navigation/toast'
 import { isDebug } from './global'
@@ -6,7 +11,11 @@ import { profileUtils } from './profile-utils'
 
 /** What the user is told of a failed call. */
 export function failureText(error: unknown): string {
-  if (error instanceof ApiException || error instanceof HttpStatusCodeException) {
+  if (
+    error instanceof ApiException ||
+    error instanceof HttpStatusCodeException ||
+    error instanceof UnsureError
+  ) {
     return error.message
   }
   if (error instanceof TransportError) {
@@ -25,28 +34,20 @@ export const isSignedOut = (error: unknown): error is ApiException =>
 
 const told = new WeakSet<Error>()
 
-/** Shows a failure as a toast, once however many hands it goes through, and passes it on. */
-export function errored<T>(call: Promise<T>): Promise<T> {
+/**
+ * Shows a failure as a toast, once however many hands it goes through, and passes it on. When the
+ * service no longer knows the token, that also leads to the sign-in. `isQuiet` is for what the user
+ * has not asked for: "请重试!" would seem to speak of what he has just done.
+ */
+export function authorized<T>(call: Promise<T>, { isQuiet = false } = {}): Promise<T> {
   call.catch(error => {
     if (told.has(error)) return
+    const fault = error instanceof UnsureError ? error.cause : error
+    if (fault instanceof FormatError) console.error(String(fault))
+    if (isQuiet && !isSignedOut(error)) return
     if (error instanceof Error) told.add(error)
-    if (error instanceof FormatError) console.error(String(error))
     showToast(failureText(error))
+    if (isSignedOut(error) && profileUtils.profile.token) profileUtils.onLogout()
   })
   return call
-}
-
-/**
- * For every call made while signed in. Gives nothing after code 401, which shows the service's
- * message and leads to the sign-in; other failures are shown and passed on.
- */
-export function authorized<T>(call: Promise<T>): Promise<T | undefined> {
-  return errored(
-    call.catch(error => {
-      if (!isSignedOut(error)) throw error
-      showToast(error.message)
-      profileUtils.onLogout()
-      return undefined
-    }),
-  )
 }

@@ -3,12 +3,8 @@ import { changes } from '#/api/client/changes'
 import { userApi } from '#/api/user-api'
 import { failureText, isTimeout } from './failures'
 import { profileNotifier } from './profile-change-notifier'
-import { profileUtils } from './profile-utils'
 
-/**
- * Signs in and loads the profile. After a failure nobody is signed in. False when the service
- * refused the token on the way, of which the user has then been told.
- */
+/** Signs in and loads the profile. After a failure nobody is signed in. */
 export async function signIn(username: string | undefined, password: string | undefined) {
   try {
     profileNotifier.token = await userApi.login(username, password)
@@ -17,7 +13,6 @@ export async function signIn(username: string | undefined, password: string | un
     await profileNotifier.setProfileFromApi(await userApi.info(), username)
     // Not earlier: each change stores the profile, and with it the token.
     profileNotifier.messageCount = 0
-    return !!profileUtils.profile.token
   } catch (error) {
     profileNotifier.token = undefined
     throw error

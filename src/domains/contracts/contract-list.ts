@@ -26,7 +26,7 @@ export function contractList(query: ContractQuery) {
     },
     keyOf: ({ unicode }) => unicode,
     query,
-    on: ['contracts', 'contractStatus'],
+    on: ['contracts'],
   })
 }
 

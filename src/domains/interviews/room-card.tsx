@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { UnsureError } from '#/api/client/api-exceptions'
 import { interviewApi } from '#/api/interview-api'
 import { format } from '#/base/dates/dates'
 import type { Loaded } from '#/common/loading/use-load'
@@ -37,9 +38,11 @@ function CreateRoom({ loaded, customerUnicode }: RoomCardProps) {
     if (loaded.data) return warnOfOpenRoom()
     setCreating(true)
     await authorized(interviewApi.createRoom({ customerUnicode })).then(
-      created => created && loaded.reload(),
-      // This toast takes the place of the one that says why.
-      error => showToast(`${failureText(error)}\n创建面试房间失败!`),
+      () => loaded.reload(),
+      error => {
+        // This toast takes the place of the one that says why.
+        if (!(error instanceof UnsureError)) showToast(`${failureText(error)}\n创建面试房间失败!`)
+      },
     )
     setCreating(false)
   }

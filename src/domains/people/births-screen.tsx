@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { useNotifier } from '#/base/state/use-notifier'
 import { inTurn } from '#/common/loading/in-turn'
-import { type Page, PagedList, type Paging } from '#/common/loading/paged-list'
+import type { Page, Paging } from '#/common/loading/paged-list'
 import { searchHere } from '#/common/loading/search-here'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { SearchField } from '#/widgets/controls/fields/search-field'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
@@ -35,23 +36,20 @@ export function BirthsScreen<Row extends { customername?: string }>({
   load,
   children,
 }: BirthsScreenProps<Row>) {
-  const [births] = useState(
-    () =>
-      new PagedList<Row, { keyword: string; day?: number }>({
-        load: inTurn(({ query: { keyword, day }, ...paging }) =>
-          keyword
-            ? searchHere(
-                all => load({ ...all, day }),
-                paging,
-                row => row.customername?.includes(keyword),
-              )
-            : load({ ...paging, day }),
-        ),
-        keyOf: (_, place) => place,
-        on: ['contracts', 'auntieRecords', 'customers'],
-        query: { keyword: '' },
-      }),
-  )
+  const births = usePagedList<Row, { keyword: string; day?: number }>({
+    load: inTurn(({ query: { keyword, day }, ...paging }) =>
+      keyword
+        ? searchHere(
+            all => load({ ...all, day }),
+            paging,
+            row => row.customername?.includes(keyword),
+          )
+        : load({ ...paging, day }),
+    ),
+    keyOf: (_, place) => place,
+    on: ['contracts', 'aunties', 'customers'],
+    query: { keyword: '' },
+  })
   const day = useNotifier(births, ({ query }) => query.day)
 
   return (

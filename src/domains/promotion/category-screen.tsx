@@ -1,7 +1,7 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { useNotifier } from '#/base/state/use-notifier'
-import { PagedList } from '#/common/loading/paged-list'
 import { useLoad } from '#/common/loading/use-load'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import type {
   CategoryPageRequestContent,
   TypeListResponseContent,
@@ -34,15 +34,12 @@ export function CategoryScreen<Row>({
   children,
 }: CategoryScreenProps<Row>) {
   const types = useLoad({ load: loadTypes })
-  const [rows] = useState(
-    () =>
-      new PagedList<Row, { typeid?: number }>({
-        load: ({ page, limit, query }) => loadPage({ ...query, page, limit }),
-        query: {},
-        keyOf,
-        pageSize,
-      }),
-  )
+  const rows = usePagedList<Row, { typeid?: number }>({
+    load: ({ page, limit, query }) => loadPage({ ...query, page, limit }),
+    query: {},
+    keyOf,
+    pageSize,
+  })
   const chosen = useNotifier(rows, ({ query }) => query.typeid)
 
   function choose(typeid: number | undefined) {

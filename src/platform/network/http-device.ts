@@ -6,6 +6,7 @@ import {
   receiveTimeout,
   transportErrors,
 } from '#/api/client/send'
+import { isIos } from '#/platform/platform'
 
 /** Posts a request past the web view, which could only reach hosts that allow its origin. */
 export async function sendFromDevice({ body, ...request }: HttpRequest): Promise<HttpAnswer> {
@@ -13,6 +14,9 @@ export async function sendFromDevice({ body, ...request }: HttpRequest): Promise
     const { uploadFromDevice } = await import('./upload-device')
     return uploadFromDevice(body, request)
   }
+  const { answerWithin = receiveTimeout } = request
+  // iOS has one limit for both, and takes the first.
+  const connectWithin = isIos ? Math.max(connectTimeout, answerWithin) : connectTimeout
   const started = performance.now()
   try {
     const { status, data } = await CapacitorHttp.request({
@@ -21,25 +25,25 @@ export async function sendFromDevice({ body, ...request }: HttpRequest): Promise
       headers: request.headers,
       data: body,
       responseType: 'text',
-      connectTimeout,
-      readTimeout: receiveTimeout,
+      connectTimeout: connectWithin,
+      readTimeout: answerWithin,
     })
     // What is declared as JSON comes parsed, whatever was asked for.
     return { status, statusText: '', text: typeof data === 'string' ? data : JSON.stringify(data) }
   } catch (error) {
-    throw failureOf(error, performance.now() - started)
+    const { code = '', message = '' } = error as { code?: string; message?: string }
+    if (code === 'SocketTimeoutException') {
+      const isConnected = !/connect|handshake/i.test(message)
+      throw isConnected ? transportErrors.receive(answerWithin) : transportErrors.connect()
+    }
+    // iOS tells what went wrong in the user's language alone: the request may have arrived.
+    if (performance.now() - started >= connectWithin) throw transportErrors.connect(false)
+    throw transportErrors.other(neverSent.test(code))
   }
 }
 
-/** Android says which limit ran out. iOS has only the first, and tells of it in the user's language. */
-function failureOf(error: unknown, waited: number) {
-  if (error instanceof Error && 'code' in error && error.code === 'SocketTimeoutException') {
-    return /connect|handshake/i.test(error.message)
-      ? transportErrors.connect()
-      : transportErrors.receive()
-  }
-  return waited >= connectTimeout ? transportErrors.connect() : transportErrors.other()
-}
+/** What Android calls a request that has not left the phone. */
+const neverSent = /^(UnknownHost|Connect|NoRouteToHost|SSLHandshake)Exception$/
 
 export interface Download {
   status: number

@@ -53,8 +53,7 @@ async function autoLogin() {
     // The company's lists may have changed since the last run.
     changes.announce('session')
     await profileNotifier.refresh()
-    // A list that was loaded on the way may have been refused the token.
-    return !!profileUtils.profile.token
+    return true
   } catch (error) {
     showToast(signInFailureText(error, '登录发生未知错误: '))
     return false

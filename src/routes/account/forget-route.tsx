@@ -2,7 +2,6 @@ import { captchaApi } from '#/api/captcha-api'
 import { userApi } from '#/api/user-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import type { RouteProps } from '#/common/navigation/route-types'
-import { errored } from '#/common/session/failures'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { CaptchaInputTile } from '#/widgets/form/inputs/captcha-input-tile'
@@ -29,7 +28,6 @@ export function ForgetRoute({ args, close }: RouteProps<'/forget'>) {
       savingText="正在设置新密码..."
       // The sign-in trims the password as well.
       save={values => userApi.resetPassword({ ...values, newpassword: values.newpassword?.trim() })}
-      tell={errored}
       savedText="新密码设置成功"
       onSaved={() => close()}
     >

@@ -25,8 +25,8 @@ export function LoginRoute() {
   async function onLogin() {
     const close = showLoading('登录中...')
     try {
-      const isSignedIn = await signIn(mobile.value?.trim(), password.value?.trim())
-      if (isSignedIn) await pushAndClear('/home')
+      await signIn(mobile.value?.trim(), password.value?.trim())
+      await pushAndClear('/home')
     } catch (error) {
       showToast(signInFailureText(error, '发生未知错误，'))
     } finally {

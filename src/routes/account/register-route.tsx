@@ -2,7 +2,6 @@ import { captchaApi } from '#/api/captcha-api'
 import { userApi } from '#/api/user-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import type { RouteProps } from '#/common/navigation/route-types'
-import { errored } from '#/common/session/failures'
 import { type LocationInfo, locationFields } from '#/models/places/location-info'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
@@ -43,7 +42,6 @@ export function RegisterRoute({ close }: RouteProps<'/register'>) {
       save={({ location, password, ...values }) =>
         userApi.register({ ...values, ...locationFields(location), password: password?.trim() })
       }
-      tell={errored}
       savedText="注册成功"
       onSaved={() => close()}
     >

@@ -1,9 +1,7 @@
-import { useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { push } from '#/common/navigation/navigator'
 import { BannedAuntieListItem } from '#/domains/aunties/auntie-list-item'
-import type { Auntie } from '#/models/aunties/auntie'
 import { AuntieStatus } from '#/models/values/statuses'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card } from '#/widgets/frame/card'
@@ -12,20 +10,17 @@ import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 /** The aunties on the company's blacklist, and why they are there. */
 export function AuntieBannedListRoute() {
-  const [aunties] = useState(
-    () =>
-      new PagedList<Auntie>({
-        load: ({ page, limit }) =>
-          auntieApi.query({
-            page,
-            limit,
-            sorttype: 'updatetime',
-            auntiestatus: [AuntieStatus.banned.code],
-          }),
-        keyOf: ({ unicode }) => unicode,
-        on: ['aunties'],
+  const aunties = usePagedList({
+    load: ({ page, limit }) =>
+      auntieApi.query({
+        page,
+        limit,
+        sorttype: 'updatetime',
+        auntiestatus: [AuntieStatus.banned.code],
       }),
-  )
+    keyOf: ({ unicode }) => unicode,
+    on: ['aunties'],
+  })
   return (
     <Screen header={<AppBar centerTitle title="阿姨黑名单" />}>
       <PagedListView list={aunties} gap={8}>

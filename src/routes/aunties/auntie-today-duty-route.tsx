@@ -1,23 +1,18 @@
-import { useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
 import { format } from '#/base/dates/dates'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { ContractCard } from '#/domains/contracts/contract-card'
-import type { TodayDutyListItem } from '#/models/api/auntie/duties-content'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 /** The aunties who begin their work with a customer today. */
 export function AuntieTodayDutyRoute() {
-  const [duties] = useState(
-    () =>
-      new PagedList<TodayDutyListItem>({
-        load: ({ page, limit }) => auntieApi.todayDuties({ page, limit }),
-        keyOf: (_, place) => place,
-        on: ['contracts'],
-      }),
-  )
+  const duties = usePagedList({
+    load: ({ page, limit }) => auntieApi.todayDuties({ page, limit }),
+    keyOf: (_, place) => place,
+    on: ['contracts'],
+  })
   return (
     <Screen header={<AppBar centerTitle title="今日上岗阿姨" />}>
       <PagedListView list={duties} gap={8}>

@@ -26,6 +26,13 @@ interface CalendarState {
   hasFailed?: boolean
 }
 
+/** What the user sees of a request besides its answer. */
+interface Signs {
+  withOverlay?: boolean
+  /** Nobody is told of a failure. */
+  isQuiet?: boolean
+}
+
 /** Counts the to-dos of the days in sight, and loads those of one day. */
 export class CalendarController extends ChangeNotifier {
   readonly freshness = new Freshness(todoTopics)
@@ -65,15 +72,23 @@ export class CalendarController extends ChangeNotifier {
   }
 
   async reload() {
-    this.freshness.renew()
-    this.#todos.clear()
     this.#change({ hasFailed: false })
-    await this.#count()
+    await this.#countAnew()
   }
 
-  async #count() {
+  follow() {
+    return this.#countAnew({ isQuiet: true })
+  }
+
+  async #countAnew(signs?: Signs) {
+    this.#todos.clear()
+    await this.#count(signs)
+  }
+
+  async #count(signs?: Signs) {
     const days = daysOf(this.#state.page)
-    const answer = await this.#ask(todoApi.summaries({ stime: days[0], etime: days.at(-1) }))
+    const call = todoApi.summaries({ stime: days[0], etime: days.at(-1) })
+    const answer = await this.#ask(this.freshness.during(call), signs)
     if (!answer) return
     const counts = new Map(this.#state.counts)
     for (const day of days.map(dayNumber)) {
@@ -82,22 +97,22 @@ export class CalendarController extends ChangeNotifier {
       this.#todos.delete(day)
     }
     this.#change({ counts })
-    await this.#showWanted({ withOverlay: false })
+    await this.#showWanted(signs)
   }
 
-  async #showWanted({ withOverlay }: { withOverlay: boolean }) {
+  async #showWanted(signs?: Signs) {
     const day = this.#state.wanted
     const key = dayNumber(day)
     // After a failed count, a day on another page has none: it is asked for all the same.
     const isFree = this.#state.counts.get(key) === 0
-    const todos = isFree ? [] : await (this.#todos.get(key) ?? this.#load(day, withOverlay))
+    const todos = isFree ? [] : await (this.#todos.get(key) ?? this.#load(day, signs))
     if (todos && day === this.#state.wanted) this.#change({ shown: { day, todos } })
   }
 
-  #load(day: Date, withOverlay: boolean) {
-    const close = withOverlay ? showLoading() : undefined
+  #load(day: Date, signs?: Signs) {
+    const close = signs?.withOverlay ? showLoading() : undefined
     const request = todoApi.todos({ page: 1, limit: 10, waitstatus: 0, reminddate: day })
-    const loading = this.#ask(request).then(answer => {
+    const loading = this.#ask(request, signs).then(answer => {
       close?.()
       if (!answer) this.#todos.delete(dayNumber(day))
       return answer && (answer.list ?? [])
@@ -106,9 +121,9 @@ export class CalendarController extends ChangeNotifier {
     return loading
   }
 
-  /** Gives nothing after a failure, of which the user has then been told. */
-  async #ask<T>(call: Promise<T>) {
-    const answer = await authorized(call).catch(() => undefined)
+  /** Gives nothing after a failure. */
+  async #ask<T>(call: Promise<T>, signs?: Signs) {
+    const answer = await authorized(call, signs).catch(() => undefined)
     if (!answer) this.#change({ hasFailed: true })
     return answer
   }

@@ -1,24 +1,19 @@
-import { useState } from 'react'
 import { certificateApi } from '#/api/certificate-api'
 import { moment2 } from '#/base/dates/relative-dates'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import { HolderLine } from '#/domains/purchases/card-holder'
-import type { OrderListItem } from '#/models/api/certificate/order-content'
 import { Card } from '#/widgets/frame/card'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { CertificateHeading } from './certificate-heading'
 import { OrderDetailsRoute } from './order-details-route'
 
 export function OrderListView() {
-  const [orders] = useState(
-    () =>
-      new PagedList<OrderListItem>({
-        load: ({ page, limit }) => certificateApi.orders({ page, limit }),
-        keyOf: ({ orderno }) => orderno,
-        on: ['certificates'],
-      }),
-  )
+  const orders = usePagedList({
+    load: ({ page, limit }) => certificateApi.orders({ page, limit }),
+    keyOf: ({ orderno }) => orderno,
+    on: ['certificates'],
+  })
   return (
     <PagedListView list={orders} gap={8}>
       {order => (

@@ -4,6 +4,7 @@ import { useNotifier } from '#/base/state/use-notifier'
 import { withAside } from '#/base/texts'
 import { push } from '#/common/navigation/navigator'
 import { jobUtils } from '#/common/reference/job-utils'
+import { authorized } from '#/common/session/failures'
 import {
   type ContractQuery,
   contractList,
@@ -18,7 +19,7 @@ import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { QuickPicker } from '#/widgets/lists/quick-picker'
 
 /** "全部类型" can be chosen even when the jobs cannot be loaded. */
-const jobChoices = () => jobUtils.periodJobs().catch(() => [])
+const jobChoices = () => authorized(jobUtils.periodJobs()).catch(() => [])
 
 const sortings = [
   ['expiretime', '快到期'],

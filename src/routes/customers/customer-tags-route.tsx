@@ -1,5 +1,4 @@
 import { baseinfoApi } from '#/api/baseinfo-api'
-import { changes } from '#/api/client/changes'
 import { customerApi } from '#/api/customer-api'
 import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
@@ -21,7 +20,7 @@ import XCircle from '~icons/ph/x-circle-fill'
 
 /** Never from the cache: a tag that a colleague has just added would be added a second time. */
 function loadCompanyTags() {
-  changes.announce('customerTags')
+  basicsUtils.clearTags()
   return basicsUtils.customerTags()
 }
 

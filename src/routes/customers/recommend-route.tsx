@@ -1,12 +1,9 @@
-import { useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { push } from '#/common/navigation/navigator'
 import { AuntieListItem } from '#/domains/aunties/auntie-list-item'
 import { CustomerListItem } from '#/domains/customers/customer-list-item'
 import { queryCustomers } from '#/domains/customers/query-customers'
-import type { Auntie } from '#/models/aunties/auntie'
-import type { Customer } from '#/models/customers/customer'
 import { TabbedScreen } from '#/widgets/frame/tabbed-screen'
 import { ListRow } from '#/widgets/lists/list-row'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
@@ -24,14 +21,11 @@ export function RecommendRoute() {
 }
 
 function AuntiesView() {
-  const [aunties] = useState(
-    () =>
-      new PagedList<Auntie>({
-        load: ({ page, limit }) => auntieApi.query({ page, limit, urgentstatus: anyUrgency }),
-        keyOf: ({ unicode }) => unicode,
-        on: ['aunties'],
-      }),
-  )
+  const aunties = usePagedList({
+    load: ({ page, limit }) => auntieApi.query({ page, limit, urgentstatus: anyUrgency }),
+    keyOf: ({ unicode }) => unicode,
+    on: ['aunties'],
+  })
   return (
     <PagedListView list={aunties}>
       {auntie => (
@@ -47,14 +41,11 @@ function AuntiesView() {
 }
 
 function CustomersView() {
-  const [customers] = useState(
-    () =>
-      new PagedList<Customer>({
-        load: ({ page, limit }) => queryCustomers({ page, limit, urgentStatus: anyUrgency }),
-        keyOf: ({ unicode }) => unicode,
-        on: ['customers', 'customerMarks'],
-      }),
-  )
+  const customers = usePagedList({
+    load: ({ page, limit }) => queryCustomers({ page, limit, urgentStatus: anyUrgency }),
+    keyOf: ({ unicode }) => unicode,
+    on: ['customers'],
+  })
   return (
     <PagedListView list={customers}>
       {customer => (

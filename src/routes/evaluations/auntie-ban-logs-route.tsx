@@ -1,10 +1,9 @@
-import { useState } from 'react'
 import { evaluateApi } from '#/api/evaluate-api'
 import { useNotifier } from '#/base/state/use-notifier'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { push } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
-import { type Evaluation, evaluationTypes } from '#/models/api/evaluate/evaluation-content'
+import { evaluationTypes } from '#/models/api/evaluate/evaluation-content'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { Screen } from '#/widgets/frame/screen'
@@ -17,15 +16,12 @@ import { EvaluationItem } from './evaluation-item'
 export function AuntieBanLogsRoute({
   args: { unicode, name, avatar },
 }: RouteProps<'/evaluations/banlogs'>) {
-  const [notes] = useState(
-    () =>
-      new PagedList<Evaluation>({
-        load: ({ page, limit }) =>
-          evaluateApi.evaluations({ page, limit, unicode, type: evaluationTypes.ban }),
-        keyOf: ({ code }) => code,
-        on: ['comments'],
-      }),
-  )
+  const notes = usePagedList({
+    load: ({ page, limit }) =>
+      evaluateApi.evaluations({ page, limit, unicode, type: evaluationTypes.ban }),
+    keyOf: ({ code }) => code,
+    on: ['comments'],
+  })
   const isLoaded = useNotifier(
     notes,
     ({ state }) => state.rows.length > 0 || state.end === 'nothing',

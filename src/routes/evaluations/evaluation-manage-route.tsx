@@ -1,7 +1,6 @@
-import { useState } from 'react'
 import { evaluateApi } from '#/api/evaluate-api'
-import { PagedList } from '#/common/loading/paged-list'
 import { searchHere } from '#/common/loading/search-here'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import type { Evaluation } from '#/models/api/evaluate/evaluation-content'
 import { SearchBar } from '#/widgets/controls/fields/search-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -11,20 +10,17 @@ import { EvaluationItem } from './evaluation-item'
 
 /** All that customers and staff have written about the agency's aunties. */
 export function EvaluationManageRoute() {
-  const [evaluations] = useState(
-    () =>
-      new PagedList<Evaluation, string>({
-        load: ({ query: name, ...paging }) =>
-          name
-            ? searchHere<Evaluation>(evaluateApi.evaluations, paging, row =>
-                row.auntieName?.includes(name),
-              )
-            : evaluateApi.evaluations(paging),
-        keyOf: ({ code }) => code,
-        query: '',
-        on: ['comments'],
-      }),
-  )
+  const evaluations = usePagedList({
+    load: ({ query: name, ...paging }) =>
+      name
+        ? searchHere<Evaluation>(evaluateApi.evaluations, paging, row =>
+            row.auntieName?.includes(name),
+          )
+        : evaluateApi.evaluations(paging),
+    keyOf: ({ code }) => code,
+    query: '',
+    on: ['comments'],
+  })
   return (
     <Screen header={<AppBar plain centerTitle title="评价记录" />}>
       <SearchBar

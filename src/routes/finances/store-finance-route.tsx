@@ -1,22 +1,17 @@
-import { useState } from 'react'
 import { financeApi } from '#/api/finance-api'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { LedgerView } from '#/domains/finances/ledger-view'
 import { namedPage, recordKey } from '#/domains/finances/money-records'
-import type { MoneyRecord } from '#/models/money/money-record'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 
 /** Every receipt and payment of the store. */
 export function StoreFinanceRoute() {
-  const [records] = useState(
-    () =>
-      new PagedList<MoneyRecord>({
-        load: ({ page, limit }) => financeApi.records({ page, limit }).then(namedPage),
-        keyOf: recordKey,
-        on: ['finances'],
-      }),
-  )
+  const records = usePagedList({
+    load: ({ page, limit }) => financeApi.records({ page, limit }).then(namedPage),
+    keyOf: recordKey,
+    on: ['finances'],
+  })
   return (
     <Screen header={<AppBar plain centerTitle title="门店流水" />}>
       <LedgerView records={records} />

@@ -1,9 +1,7 @@
-import { useState } from 'react'
 import { healthApi } from '#/api/health-api'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { HolderName } from '#/domains/purchases/card-holder'
 import { OrderHeading } from '#/domains/purchases/order-heading'
-import type { HistoryListItem } from '#/models/api/health/order-content'
 import { Card } from '#/widgets/frame/card'
 import { featureIcons } from '#/widgets/icons/feature-icons'
 import type { IconComponent } from '#/widgets/icons/icon-component'
@@ -14,14 +12,11 @@ import Phone from '~icons/ph/phone'
 
 /** The checks that have been paid for, one card for each examinee. */
 export function HistoryView() {
-  const [orders] = useState(
-    () =>
-      new PagedList<HistoryListItem>({
-        load: ({ page, limit }) => healthApi.histories({ page, limit }),
-        keyOf: (_, place) => place,
-        on: ['health'],
-      }),
-  )
+  const orders = usePagedList({
+    load: ({ page, limit }) => healthApi.histories({ page, limit }),
+    keyOf: (_, place) => place,
+    on: ['health'],
+  })
   return (
     <PagedListView list={orders} gap={8}>
       {({ name, cardId, process, inspectname, hospitalname, address, phone }) => (

@@ -7,7 +7,6 @@ import { ChangeNotifier } from '#/base/state/change-notifier'
 import { storeUtils } from '#/common/reference/store-utils'
 import { authorized } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
-import { profileUtils } from '#/common/session/profile-utils'
 import { rights } from '#/common/session/rights'
 import { setPushTags } from './push-tags'
 
@@ -27,24 +26,23 @@ export class HomeData extends ChangeNotifier {
   /** They follow saves on other screens. */
   readonly todos = {
     freshness: new Freshness(todoTopics),
-    // The user has been told of a failure.
-    reload: () => this.#refreshTodos().catch(() => {}),
+    follow: () => quietly(this.#refreshTodos()),
   }
 
   readonly messages = {
     freshness: new Freshness(['messages']),
-    reload: () => this.refreshMessages(),
+    follow: () => this.refreshMessages(),
   }
 
   readonly saleStatistics = {
     // A company that changes to the cleaning layout has not been asked for its sales yet.
     freshness: new Freshness(['orders', 'configs']),
-    reload: () => this.#refreshSaleStatistics().catch(() => {}),
+    follow: () => quietly(this.#refreshSaleStatistics()),
   }
 
   /** Stops at the first failure, of which the user has then been told, and keeps what was there. */
   async refresh() {
-    const steps = [
+    const steps: (() => Promise<unknown>)[] = [
       refreshStores,
       storeUtils.accessStores,
       () => this.refreshMessages(),
@@ -53,10 +51,7 @@ export class HomeData extends ChangeNotifier {
       () => this.#refreshAdvertisements(),
     ]
     try {
-      for (const step of steps) {
-        // A refused call signs the user out: the others would only be refused as well.
-        if (profileUtils.profile.token) await step()
-      }
+      for (const step of steps) await authorized(step())
     } finally {
       this.#change({ messages: [], todos: [], ...this.content })
     }
@@ -64,29 +59,28 @@ export class HomeData extends ChangeNotifier {
 
   /** Nobody is told of a failure, as this also runs by itself. */
   async refreshMessages() {
-    this.messages.freshness.renew()
-    const answer = await messageApi.newest().catch(() => undefined)
+    const call = this.messages.freshness.during(messageApi.newest())
+    const answer = await call.catch(() => undefined)
     if (answer) this.#change({ messages: answer.list ?? [] })
     profileNotifier.messageCount = answer?.total ?? 0
   }
 
   async #refreshTodos() {
-    this.todos.freshness.renew()
-    const answer = await authorized(todoApi.todos({ page: 1, limit: 5, waitstatus: 0 }))
-    if (answer) this.#change({ todos: answer.list ?? [] })
+    const call = todoApi.todos({ page: 1, limit: 5, waitstatus: 0 })
+    const { list = [] } = await this.todos.freshness.during(call)
+    this.#change({ todos: list })
   }
 
   async #refreshSaleStatistics() {
-    this.saleStatistics.freshness.renew()
-    if (!rights.seeSaleStatistics()) return
-    const saleStatistics = await authorized(bossApi.homeStatistics())
-    if (saleStatistics) this.#change({ saleStatistics })
+    const { freshness } = this.saleStatistics
+    if (!rights.seeSaleStatistics()) return freshness.renew()
+    this.#change({ saleStatistics: await freshness.during(bossApi.homeStatistics()) })
   }
 
   async #refreshAdvertisements() {
     if (!rights.seeAllFeatures()) return
-    const answer = await authorized(baseinfoApi.advertisements())
-    if (answer) this.#change({ advertisements: answer.list ?? [] })
+    const { list = [] } = await baseinfoApi.advertisements()
+    this.#change({ advertisements: list })
   }
 
   #change(changes: HomeContent) {
@@ -94,6 +88,9 @@ export class HomeData extends ChangeNotifier {
     this.notifyListeners()
   }
 }
+
+/** For what follows by itself: it is tried again, and only a refused token matters to the user. */
+const quietly = (call: Promise<unknown>) => authorized(call, { isQuiet: true }).catch(() => {})
 
 async function refreshStores() {
   const stores = await storeUtils.stores()

@@ -28,7 +28,7 @@ export async function offerUpdate() {
   try {
     const update = await authorized(userApi.checkUpdate())
     // Neither back nor a tap outside closes it.
-    if (update?.update) await pages.push('busy', <UpdateDialog update={update} />).closed
+    if (update.update) await pages.push('busy', <UpdateDialog update={update} />).closed
   } catch {
     // The user has been told.
   } finally {

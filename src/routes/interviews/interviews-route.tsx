@@ -3,8 +3,8 @@ import { interviewApi } from '#/api/interview-api'
 import { type DateRange, pastMonth } from '#/base/dates/date-range'
 import { addDays, format, today } from '#/base/dates/dates'
 import { useNotifier } from '#/base/state/use-notifier'
-import { PagedList } from '#/common/loading/paged-list'
-import { type Interview, showTypes } from '#/models/api/interview/interview-content'
+import { usePagedList } from '#/common/loading/use-paged-list'
+import { showTypes } from '#/models/api/interview/interview-content'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 import { TabBar } from '#/widgets/frame/tab-bar'
@@ -37,16 +37,12 @@ function InterviewsView({
   showType: number
   firstRange: () => DateRange
 }) {
-  const [interviews] = useState(
-    () =>
-      new PagedList<Interview, DateRange>({
-        load: ({ page, limit, query }) =>
-          interviewApi.interviews({ page, limit, ...query, showType }),
-        keyOf: ({ id }) => id,
-        query: firstRange(),
-        on: ['interviews'],
-      }),
-  )
+  const interviews = usePagedList({
+    load: ({ page, limit, query }) => interviewApi.interviews({ page, limit, ...query, showType }),
+    keyOf: ({ id }) => id,
+    query: firstRange(),
+    on: ['interviews'],
+  })
   const range = useNotifier(interviews, ({ query }) => query)
 
   async function pickRange() {

@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { messageApi } from '#/api/message-api'
 import { moment2 } from '#/base/dates/relative-dates'
 import { useOnOpen } from '#/base/use-on-open'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { showToast } from '#/common/navigation/toast'
@@ -30,15 +29,12 @@ interface Message extends MessageListItem {
 /** The company's notices, and which of them the user has not read. */
 export function MessagesRoute({ args }: RouteProps<'/messages'>) {
   const entry = useEntry()
-  const [messages] = useState(
-    () =>
-      new PagedList<Message>({
-        load: ({ page, limit }) =>
-          messageApi.messages({ page, limit, status: rights.manageMessages() ? undefined : 1 }),
-        keyOf: ({ id }) => id,
-        on: ['messages'],
-      }),
-  )
+  const messages = usePagedList({
+    load: ({ page, limit }) =>
+      messageApi.messages({ page, limit, status: rights.manageMessages() ? undefined : 1 }),
+    keyOf: ({ id }) => id,
+    on: ['messages'],
+  })
 
   useOnOpen(() => {
     if (args && args.id > 0) void openFromOutside(args.id)

@@ -53,7 +53,7 @@ export function EntryEditor<T extends Entry, Values>({
   }
 
   return (
-    <FormScreen<Values, unknown, T>
+    <FormScreen<Values, object, T>
       form={form}
       title={`${entry ? '编辑' : '添加'}${noun}`}
       buttonText="保 存"

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import type { StatusCounts } from '#/domains/orders/components/order-status-bar'
 import { querySaleOrders } from '#/domains/orders/sale-order'
 import { queryWorkOrders } from '#/domains/orders/work-order'
@@ -19,19 +19,16 @@ function useOrders<Order, Status, Query>(
   first: Query,
 ) {
   const [counts, setCounts] = useState<StatusCounts<Status>>()
-  const [orders] = useState(
-    () =>
-      new PagedList<Order, Query>({
-        async load({ page, limit, query }) {
-          const answer = await ask({ ...query, page, limit })
-          setCounts(answer.statustotal ?? [])
-          return answer
-        },
-        keyOf,
-        query: first,
-        on: ['orders'],
-      }),
-  )
+  const orders = usePagedList({
+    async load({ page, limit, query }) {
+      const answer = await ask({ ...query, page, limit })
+      setCounts(answer.statustotal ?? [])
+      return answer
+    },
+    keyOf,
+    query: first,
+    on: ['orders'],
+  })
   return { orders, counts }
 }
 

@@ -23,7 +23,9 @@ interface DistrictListPickerProps {
 /** All provinces and cities from A to Z. */
 export function DistrictListPicker({ provider, locatedCity, close }: DistrictListPickerProps) {
   async function choose(item: DistrictItem) {
-    const city = await runWithOverlay('加载中...', locate(provider, item), call => call)
+    // Where the map finds no such city, or cannot be asked, the list stays without a word.
+    const call = locate(provider, item).catch(() => undefined)
+    const city = await runWithOverlay('加载中...', call)
     if (city) close(city)
   }
 

@@ -21,7 +21,7 @@ export class PlaceSearch extends ChangeNotifier {
     load: async paging => ({ list: await this.#load(paging) }),
     keyOf: place => place.id,
     pageSize: 20,
-    tell: call => call,
+    isQuiet: true,
   })
 
   /** What stands in the field; it counts from the next search on. */

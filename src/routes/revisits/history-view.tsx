@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { revisitApi } from '#/api/revisit-api'
 import { moment2 } from '#/base/dates/relative-dates'
 import { withAside } from '#/base/texts'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { push } from '#/common/navigation/navigator'
 import type { Revisit } from '#/models/api/revisit/revisit-content'
 import { Card } from '#/widgets/frame/card'
@@ -13,14 +12,11 @@ import type { RevisitKind } from './revisit-kinds'
 
 /** The visits that have been recorded, the newest first. */
 export function HistoryView({ kind }: { kind: RevisitKind }) {
-  const [revisits] = useState(
-    () =>
-      new PagedList<Revisit>({
-        load: ({ page, limit }) => revisitApi.revisits({ page, limit, type: kind.type }),
-        keyOf: (_, place) => place,
-        on: ['revisits'],
-      }),
-  )
+  const revisits = usePagedList({
+    load: ({ page, limit }) => revisitApi.revisits({ page, limit, type: kind.type }),
+    keyOf: (_, place) => place,
+    on: ['revisits'],
+  })
   return (
     <PagedListView list={revisits} gap={8}>
       {revisit => <RevisitCard kind={kind} revisit={revisit} />}

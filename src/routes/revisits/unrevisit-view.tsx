@@ -1,9 +1,8 @@
-import { useState } from 'react'
 import { revisitApi } from '#/api/revisit-api'
 import { format, formatYMD } from '#/base/dates/dates'
 import { useNotifier } from '#/base/state/use-notifier'
 import { withAside } from '#/base/texts'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { push, pushPopup } from '#/common/navigation/navigator'
 import type { Unrevisit } from '#/models/api/revisit/revisit-content'
 import { PrimaryButton } from '#/widgets/controls/buttons'
@@ -23,15 +22,12 @@ const dayTitles = ['上岗当天', '上岗三天', '上岗一周', '上岗一月
 
 /** Who is due for a visit, by how long ago the service began. */
 export function UnrevisitView({ kind }: { kind: RevisitKind }) {
-  const [due] = useState(
-    () =>
-      new PagedList<Unrevisit, number>({
-        load: ({ page, limit, query }) => kind.loadDue({ page, limit, dayType: query }),
-        keyOf: row => row.contractAuntieId ?? row.contractUnicode,
-        query: 1,
-        on: ['revisits', 'contracts'],
-      }),
-  )
+  const due = usePagedList({
+    load: ({ page, limit, query }) => kind.loadDue({ page, limit, dayType: query }),
+    keyOf: row => row.contractAuntieId ?? row.contractUnicode,
+    query: 1,
+    on: ['revisits', 'contracts'],
+  })
   const dayType = useNotifier(due, ({ query }) => query)
 
   function record(row: Unrevisit) {

@@ -4,7 +4,7 @@ import { useOnOpen } from '#/base/use-on-open'
 import { pushPopup } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { loadPicture } from '#/common/pictures/picture-cache'
-import { authorized } from '#/common/session/failures'
+import { authorized, isSignedOut } from '#/common/session/failures'
 import { closeOnceShared } from '#/common/sharing/share-outcome'
 import { getWeChatImage, weChatUtils } from '#/common/sharing/wechat-utils'
 import { PosterBackground } from '#/domains/promotion/poster-background'
@@ -35,8 +35,8 @@ function TrainingCourseShareRoute({ course }: { course: SharedCourse }) {
   useOnOpen(() => {
     // Comes into the cache while the service is asked.
     if (address) loadPicture(address, () => {})
-    authorized(trainApi.preshareCourse({ id: course.id })).then(setPreshare, () => {
-      showToast('读取课程信息失败, 请重试!')
+    authorized(trainApi.preshareCourse({ id: course.id })).then(setPreshare, error => {
+      if (!isSignedOut(error)) showToast('读取课程信息失败, 请重试!')
       close()
     })
   })

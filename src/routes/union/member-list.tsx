@@ -1,6 +1,6 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { unionApi } from '#/api/union-api'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { type Member, memberStatuses } from '#/models/api/union/member-content'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 
@@ -11,15 +11,12 @@ interface MemberListProps {
 }
 
 export function MemberList({ id, children }: MemberListProps) {
-  const [members] = useState(
-    () =>
-      new PagedList<Member>({
-        load: ({ page, limit }) =>
-          unionApi.queryMembers({ id, status: memberStatuses.member, page, limit }),
-        keyOf: ({ memberId }) => memberId,
-        on: ['unions'],
-      }),
-  )
+  const members = usePagedList({
+    load: ({ page, limit }) =>
+      unionApi.queryMembers({ id, status: memberStatuses.member, page, limit }),
+    keyOf: ({ memberId }) => memberId,
+    on: ['unions'],
+  })
   return (
     <PagedListView list={members} gap={8}>
       {children}

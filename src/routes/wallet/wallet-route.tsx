@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { walletApi } from '#/api/wallet-api'
 import { ValueController } from '#/base/state/value-controller'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import { LedgerView } from '#/domains/finances/ledger-view'
 import { namedPage, recordKey } from '#/domains/finances/money-records'
-import type { MoneyRecord } from '#/models/money/money-record'
 import { PayType } from '#/models/money/subject'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -23,19 +22,16 @@ const directions = [both, ...PayType.values]
 export function WalletRoute() {
   const [balance, setBalance] = useState<number>()
   const [direction] = useState(() => new ValueController(both))
-  const [records] = useState(
-    () =>
-      new PagedList<MoneyRecord, Direction>({
-        query: both,
-        async load({ page, limit, query }) {
-          const inout = PayType.parse(query.code)
-          if (page === 1) setBalance((await walletApi.wallet()).balance)
-          return namedPage(await walletApi.records({ page, limit, inout }))
-        },
-        keyOf: recordKey,
-        on: ['finances'],
-      }),
-  )
+  const records = usePagedList({
+    query: both,
+    async load({ page, limit, query }) {
+      const inout = PayType.parse(query.code)
+      if (page === 1) setBalance((await walletApi.wallet()).balance)
+      return namedPage(await walletApi.records({ page, limit, inout }))
+    },
+    keyOf: recordKey,
+    on: ['finances'],
+  })
 
   return (
     <Screen header={<AppBar plain centerTitle title="禾米帐户" />}>

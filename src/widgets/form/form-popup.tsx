@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { PrimaryButton, SecondaryButton } from '#/widgets/controls/buttons'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
-import { type SaveOptions, saveForm } from './save-form'
+import { type ChecksOf, type SaveOptions, saveForm } from './save-form'
 import type { Form } from './use-form'
 
 interface FormPopupProps<Values, C, Answer> extends SaveOptions<Values, C, Answer> {
@@ -22,7 +22,7 @@ interface FormPopupProps<Values, C, Answer> extends SaveOptions<Values, C, Answe
 }
 
 /** A few rows of a form at the bottom of the screen, for `pushPopup`. */
-export function FormPopup<Values, C, Answer>({
+export function FormPopup<Values, C extends ChecksOf<Values, C>, Answer>({
   form,
   title,
   hidesTitle,

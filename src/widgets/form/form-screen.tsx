@@ -5,7 +5,7 @@ import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
-import { type SaveOptions, saveForm } from './save-form'
+import { type ChecksOf, type SaveOptions, saveForm } from './save-form'
 import type { Form } from './use-form'
 
 interface FormScreenProps<Values, C, Answer> extends SaveOptions<Values, C, Answer> {
@@ -30,7 +30,7 @@ interface FormScreenProps<Values, C, Answer> extends SaveOptions<Values, C, Answ
 }
 
 /** A page that is one form: its groups of rows, and below them the button that saves it. */
-export function FormScreen<Values, C, Answer>({
+export function FormScreen<Values, C extends ChecksOf<Values, C>, Answer>({
   form,
   title,
   header = <FormBar title={title} />,

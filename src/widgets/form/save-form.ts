@@ -1,4 +1,6 @@
+import { UnsureError } from '#/api/client/api-exceptions'
 import { showToast, type Toast } from '#/common/navigation/toast'
+import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { type Form, isEmptyValue } from './use-form'
 
@@ -24,6 +26,9 @@ interface CheckOptions {
   tellsAll?: boolean
 }
 
+/** A row that the form does not have is refused: nobody would ever see its toast. */
+export type ChecksOf<Values, C> = { [K in Exclude<keyof C, keyof Values>]?: never }
+
 export interface SaveOptions<Values, C, Answer> extends CheckOptions {
   /** Run in the order in which they are written; the first that fails stops the save. */
   checks?: C & Checks<Values>
@@ -31,8 +36,6 @@ export interface SaveOptions<Values, C, Answer> extends CheckOptions {
   beforeSave?: (values: Checked<Values, C>) => Promise<boolean | undefined>
   savingText?: string
   save: (values: Checked<Values, C>) => Promise<Answer>
-  /** `errored`, where nobody has to be signed in. */
-  tell?: <T>(call: Promise<T>) => Promise<T | undefined>
   savedText?: string
   onSaved?: (answer: Answer, values: Checked<Values, C>) => void
 }
@@ -40,19 +43,27 @@ export interface SaveOptions<Values, C, Answer> extends CheckOptions {
 /** The forms that are being saved, so that two taps save once. */
 const saving = new WeakSet<object>()
 
+/** Those whose last save may have been carried out: another one could book the same twice. */
+const unsure = new WeakSet<object>()
+
+const askAgain = '上次提交可能已经成功\n是否已经核对，确认再次提交？'
+
 /** Checks, saves under an overlay, and says whether it did. After a failure all input is still there. */
-export async function saveForm<Values, C, Answer>(
+export async function saveForm<Values, C extends ChecksOf<Values, C>, Answer>(
   form: Form<Values>,
   options: SaveOptions<Values, C, Answer>,
 ): Promise<boolean> {
-  const { checks, beforeSave, savingText = '正在保存...', save, tell, savedText, onSaved } = options
+  const { checks, beforeSave, savingText = '正在保存...', save, savedText, onSaved } = options
   if (saving.has(form.rows) || !checkForm(form, checks, options)) return false
   const values = form.read() as Checked<Values, C>
   saving.add(form.rows)
   try {
+    if (unsure.has(form.rows) && !(await confirm(askAgain))) return false
     if (beforeSave && !(await beforeSave(values))) return false
+    unsure.delete(form.rows)
     const call = save(values).then(answer => ({ answer }))
-    const saved = await runWithOverlay<{ answer: Answer }>(savingText, call, tell)
+    call.catch(error => error instanceof UnsureError && unsure.add(form.rows))
+    const saved = await runWithOverlay<{ answer: Answer }>(savingText, call)
     if (!saved) return false
     form.settle(values)
     if (savedText) showToast(savedText)

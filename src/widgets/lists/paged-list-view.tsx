@@ -25,7 +25,7 @@ interface PagedListViewProps<Row, Query> {
 /**
  * Fills its place with a list that loads itself page by page and can be pulled down:
  *
- *     const [orders] = useState(() => new PagedList({ load, keyOf }))
+ *     const orders = usePagedList({ load, keyOf })
  *     <PagedListView list={orders}>{order => <OrderCard order={order} />}</PagedListView>
  */
 export function PagedListView<Row, Query>({

@@ -7,17 +7,11 @@ import { showLoading } from './dialogs'
  *
  *     const saved = await runWithOverlay('正在保存...', storeApi.save(store))
  *     if (!saved) return
- *
- * Where nobody has to be signed in, `errored` takes the place of `authorized`.
  */
-export async function runWithOverlay<T>(
-  text: string,
-  call: Promise<T>,
-  tell: (call: Promise<T>) => Promise<T | undefined> = authorized,
-): Promise<T | undefined> {
+export async function runWithOverlay<T>(text: string, call: Promise<T>): Promise<T | undefined> {
   const close = showLoading(text)
   try {
-    return await tell(call)
+    return await authorized(call)
   } catch {
     return undefined
   } finally {

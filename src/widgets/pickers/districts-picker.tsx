@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { wait } from '#/base/tasks/wait'
 import { useLoad } from '#/common/loading/use-load'
 import { districtUtils } from '#/common/reference/district-utils'
+import { authorized } from '#/common/session/failures'
 import type { District, DistrictsPickerValue } from '#/models/places/district'
 import { choiceText, withChosen } from '#/models/values/choice'
 import { LoadView } from '#/widgets/frame/load-view'
@@ -80,7 +81,7 @@ function DistrictWheels({ provinces, start, onChanged }: DistrictWheelsProps) {
           )
     newest.current = turned
     onChanged(turned.then(({ value }) => value))
-    turned.then(
+    authorized(turned).then(
       places => newest.current === turned && setPlaces(places),
       () => newest.current === turned && turnBack(),
     )

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { inTurn } from '#/common/loading/in-turn'
-import { type Page, PagedList, type Paging } from '#/common/loading/paged-list'
+import type { Page, Paging } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { SearchField } from '#/widgets/controls/fields/search-field'
@@ -56,14 +57,11 @@ function EntityPicker<T>({
   canPick = () => true,
   close,
 }: EntityPickerProps<T> & { close: Close<readonly T[]> }) {
-  const [list] = useState(
-    () =>
-      new PagedList<T, string>({
-        load: inTurn(({ query, ...paging }) => load({ ...paging, keyword: query || undefined })),
-        keyOf,
-        query: '',
-      }),
-  )
+  const list = usePagedList<T, string>({
+    load: inTurn(({ query, ...paging }) => load({ ...paging, keyword: query || undefined })),
+    keyOf,
+    query: '',
+  })
   const [changed, setPicked] = useState<readonly T[]>()
   const picked = changed ?? initial
   const isSingle = maxSelection === 1

@@ -32,14 +32,11 @@ export class AddressList extends PagedList<Address> {
     // Without the first page nobody knows whether it is the only one: the list loads it then.
     if (!added || (!rows.length && end !== 'nothing')) return
     this.appendRow({ ...added, isDefault: !rows.length })
-    this.freshness.renew()
   }
 
   async edit(address: Address) {
     const edited = await editAddress(address)
-    if (!edited) return
-    this.changeRow(address.addressId, () => edited)
-    this.freshness.renew()
+    if (edited) this.changeRow(address.addressId, () => edited)
   }
 
   async setDefault({ customerId, addressId }: Address) {
@@ -47,6 +44,5 @@ export class AddressList extends PagedList<Address> {
     for (const row of this.state.rows) {
       this.changeRow(row.addressId, () => ({ ...row, isDefault: row.addressId === addressId }))
     }
-    this.freshness.renew()
   }
 }

@@ -1,4 +1,4 @@
-import { integer, list, record, text, type ValueOf } from '#/base/records/record'
+import { integer, list, record, text } from '#/base/records/record'
 import { day, seconds } from '#/base/records/record-kinds'
 
 /** An auntie with the contract that she works under. */
@@ -18,7 +18,6 @@ const duty = {
 export const TodayDutyListRequestContent = record({ page: integer, limit: integer })
 
 const TodayDutyListItem = record(duty)
-export type TodayDutyListItem = ValueOf<typeof TodayDutyListItem>
 
 export const TodayDutyListResponseContent = record({
   total: integer,

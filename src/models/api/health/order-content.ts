@@ -1,4 +1,4 @@
-import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
+import { integer, list, named, record, required, text } from '#/base/records/record'
 import { codes, day } from '#/base/records/record-kinds'
 
 export const PreorderRequestContent = record({
@@ -21,7 +21,6 @@ const HistoryListItem = record({
   /** 0 until the hospital has made the appointment. */
   process: integer,
 })
-export type HistoryListItem = ValueOf<typeof HistoryListItem>
 
 export const HistoryListResponseContent = record({
   total: integer,

@@ -18,7 +18,6 @@ const SmsListItem = record({
   succesnum: integer,
   smsnumber: integer,
 })
-export type SmsListItem = ValueOf<typeof SmsListItem>
 
 export const SmsListResponseContent = record({ total: integer, list: required(list(SmsListItem)) })
 

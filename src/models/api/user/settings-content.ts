@@ -1,4 +1,4 @@
-import { flag, integer, list, record, text, type ValueOf } from '#/base/records/record'
+import { flag, integer, list, record, text } from '#/base/records/record'
 import { looseInteger, seconds } from '#/base/records/record-kinds'
 
 export const UpdateProfileRequestContent = record({
@@ -19,7 +19,6 @@ export const SwitchStoreRequestContent = record({ storeid: integer })
 export const LoginLogListRequestContent = record({ unicode: text, page: integer, limit: integer })
 
 const LoginLogItem = record({ brand: text, city: text, ip: text, createtime: seconds })
-export type LoginLogItem = ValueOf<typeof LoginLogItem>
 
 export const LoginLogListResponseContent = record({
   total: integer,

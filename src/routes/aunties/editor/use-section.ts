@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle } from 'react'
-import { type SaveOptions, saveForm } from '#/widgets/form/save-form'
+import { type ChecksOf, type SaveOptions, saveForm } from '#/widgets/form/save-form'
 import type { Form } from '#/widgets/form/use-form'
 
 export const tabTitles = ['身份', '求职信息', '个人资料', '照片']
@@ -17,7 +17,7 @@ export interface SectionProps<Data> {
 }
 
 /** Saves a tab's form whenever it is left, once anything has been entered into it. */
-export function useSection<Values, C, Answer>(
+export function useSection<Values, C extends ChecksOf<Values, C>, Answer>(
   ref: Ref<Section>,
   form: Form<Values>,
   saving: SaveOptions<Values, C, Answer>,

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
-import { PagedList } from '#/common/loading/paged-list'
 import { useLoad } from '#/common/loading/use-load'
-import type { ExamResultListItem } from '#/models/api/auntie/exams-content'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { SegmentedBar } from '#/widgets/controls/segmented-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
@@ -17,14 +16,11 @@ export function AuntieExamsRoute() {
   const [selected, setSelected] = useState<number | undefined>(0)
   const exams = useLoad({ load: () => auntieApi.exams() })
   const [isRefreshing, setRefreshing] = useState(false)
-  const [results] = useState(
-    () =>
-      new PagedList<ExamResultListItem>({
-        load: ({ page, limit }) => auntieApi.examResults({ page, limit }),
-        keyOf: ({ createTime, mobile, examName }, place) =>
-          createTime ? [+createTime, mobile, examName].join() : place,
-      }),
-  )
+  const results = usePagedList({
+    load: ({ page, limit }) => auntieApi.examResults({ page, limit }),
+    keyOf: ({ createTime, mobile, examName }, place) =>
+      createTime ? [+createTime, mobile, examName].join() : place,
+  })
 
   async function refreshExams() {
     setRefreshing(true)

@@ -17,7 +17,7 @@ import { ResumeMenu } from './resume-menu'
 /** An auntie's main page: her resume as the web host shows it, and all that can be done with her. */
 export function AuntieResumeRoute({ args: { unicode }, close }: RouteProps<'/aunties/resume'>) {
   // Loading again masks the numbers that were revealed, and each new look counts against the quota.
-  const loaded = useLoad({ load: loadAuntie, query: unicode, on: ['auntieRecords'] })
+  const loaded = useLoad({ load: loadAuntie, query: unicode, on: ['aunties'] })
   const [visit, setVisit] = useState(0)
   const reloadPage = () => setVisit(visit => visit + 1)
   useOnOpen(() => preload('/aunties/edit'))

@@ -1,15 +1,14 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { contractApi } from '#/api/contract-api'
 import { financeApi } from '#/api/finance-api'
-import { PagedList } from '#/common/loading/paged-list'
 import { useLoad } from '#/common/loading/use-load'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import { AuntieMoneyLine } from '#/domains/finances/money-line'
 import { namedPage, recordKey } from '#/domains/finances/money-records'
 import { pay4Auntie } from '#/domains/finances/pay4'
 import type { AuntieScheduleListItem } from '#/models/api/contract/auntie-schedule-content'
 import type { Auntie } from '#/models/aunties/auntie'
-import type { MoneyRecord } from '#/models/money/money-record'
 import { PayType, TargetType } from '#/models/money/subject'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -28,17 +27,14 @@ export function AuntieContractsRoute({ auntie }: { auntie: Auntie }) {
     query: { unicode },
     on: ['contracts', 'extraSchedules'],
   })
-  const [records] = useState(
-    () =>
-      new PagedList<MoneyRecord>({
-        load: ({ page, limit }) =>
-          financeApi
-            .records({ page, limit, targetType: TargetType.auntie, targetUnicode: unicode })
-            .then(namedPage),
-        keyOf: recordKey,
-        on: ['finances'],
-      }),
-  )
+  const records = usePagedList({
+    load: ({ page, limit }) =>
+      financeApi
+        .records({ page, limit, targetType: TargetType.auntie, targetUnicode: unicode })
+        .then(namedPage),
+    keyOf: recordKey,
+    on: ['finances'],
+  })
 
   function refresh() {
     void schedules.reload()

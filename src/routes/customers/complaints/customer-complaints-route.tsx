@@ -1,7 +1,6 @@
-import { useState } from 'react'
 import { customerApi } from '#/api/customer-api'
 import { useNotifier } from '#/base/state/use-notifier'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { push } from '#/common/navigation/navigator'
 import type { Complaint } from '#/models/api/customer/complaint-content'
 import { SegmentedBar } from '#/widgets/controls/segmented-bar'
@@ -17,16 +16,13 @@ const tabs = [
 
 /** The complaints of all customers. A tap on the chosen tab leaves none chosen, and shows all. */
 export function CustomerComplaintsRoute() {
-  const [complaints] = useState(
-    () =>
-      new PagedList<Complaint, { tab?: number }>({
-        load: ({ query: { tab }, ...paging }) =>
-          customerApi.complaints({ ...paging, processed: tabs[tab ?? -1]?.processed }),
-        keyOf: ({ id }) => id,
-        query: { tab: 0 },
-        on: ['complaints'],
-      }),
-  )
+  const complaints = usePagedList<Complaint, { tab?: number }>({
+    load: ({ query: { tab }, ...paging }) =>
+      customerApi.complaints({ ...paging, processed: tabs[tab ?? -1]?.processed }),
+    keyOf: ({ id }) => id,
+    query: { tab: 0 },
+    on: ['complaints'],
+  })
   const chosen = useNotifier(complaints, ({ query }) => query.tab)
   return (
     <Screen header={<AppBar centerTitle title="异常客户" />}>

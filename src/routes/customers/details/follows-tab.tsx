@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { customerApi } from '#/api/customer-api'
 import { useOnOpen } from '#/base/use-on-open'
-import { PagedList } from '#/common/loading/paged-list'
-import type { FollowItem } from '#/models/api/customer/follows-content'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import type { CustomerStatus } from '#/models/values/statuses'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
@@ -17,13 +16,10 @@ import { postFollowPhotos } from './post-follow-photos'
 export function FollowsTab({ customer, onChanged }: CustomerProps) {
   const { unicode, status } = customer
   const [draft, setDraft] = useState('')
-  const [follows] = useState(
-    () =>
-      new PagedList<FollowItem>({
-        load: ({ page, limit }) => customerApi.follows({ unicode, page, limit }),
-        keyOf: (_, place) => place,
-      }),
-  )
+  const follows = usePagedList({
+    load: ({ page, limit }) => customerApi.follows({ unicode, page, limit }),
+    keyOf: (_, place) => place,
+  })
   // The screen opens on this tab: its rows must not wait behind the requests of the hidden ones.
   useOnOpen(() => void follows.loadMore())
 

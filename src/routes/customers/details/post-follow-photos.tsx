@@ -1,8 +1,9 @@
+import { UnsureError } from '#/api/client/api-exceptions'
 import { customerApi } from '#/api/customer-api'
 import { useController } from '#/base/state/use-controller'
 import { ValueController } from '#/base/state/value-controller'
 import { showToast } from '#/common/navigation/toast'
-import { authorized } from '#/common/session/failures'
+import { authorized, isSignedOut } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { Media } from '#/common/uploads/media'
 import { remotePaths } from '#/common/uploads/upload-checks'
@@ -10,7 +11,7 @@ import { uploadQueue } from '#/common/uploads/upload-queue'
 import type { CustomerDetails } from '#/domains/customers/load-customer'
 import { showLoading } from '#/widgets/overlays/dialogs'
 
-/** Uploads photos one by one and posts them as one follow-up: all, or none. Says whether it did. */
+/** Uploads photos one by one and posts them as one follow-up: all, or none. False for none. */
 export async function postFollowPhotos({ unicode, status }: CustomerDetails, files: File[]) {
   const progress = new ValueController('开始上传图片...')
   const hide = showLoading(<Progress text={progress} />)
@@ -24,8 +25,12 @@ export async function postFollowPhotos({ unicode, status }: CustomerDetails, fil
       photos.push(photo)
     }
     progress.value = '正在保存...'
-    return !!(await authorized(customerApi.postFollowImage(unicode, remotePaths(photos), status)))
+    await authorized(customerApi.postFollowImage(unicode, remotePaths(photos), status))
+    return true
   } catch (error) {
+    // The user has been told to look first: they may be there.
+    if (error instanceof UnsureError) return true
+    if (isSignedOut(error)) return false
     const failure = photos.length < files.length ? '上传图片失败' : '添加图片跟进记录失败'
     showToast(profileNotifier.debugMode ? `${failure}, ${error}` : `${failure}!`)
     return false

@@ -37,7 +37,7 @@ export function customerList(onCounted: (counts: StatusCounts) => void) {
       return answer
     }),
     keyOf: ({ unicode }) => unicode,
-    on: ['customers', 'customerMarks'],
+    on: ['customers'],
     query: { keyword: '', sortType: 'updatetime', status: CustomerStatus.awaiting, tags: [] },
   })
 }

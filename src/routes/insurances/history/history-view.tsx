@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { insuranceApi } from '#/api/insurance-api'
 import { inTurn } from '#/common/loading/in-turn'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { SearchBar } from '#/widgets/controls/fields/search-bar'
 import { SegmentedBar } from '#/widgets/controls/segmented-bar'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
@@ -17,15 +17,12 @@ const filters = [
 
 /** The agency's policies, to search by the name of an auntie. */
 export function HistoryView() {
-  const [policies] = useState(
-    () =>
-      new PagedList<Policy, { type: number; keyword?: string }>({
-        load: inTurn(({ query, ...paging }) => insuranceApi.insurances({ ...paging, ...query })),
-        keyOf: ({ id }) => id,
-        query: { type: 0 },
-        on: ['insurances'],
-      }),
-  )
+  const policies = usePagedList<Policy, { type: number; keyword?: string }>({
+    load: inTurn(({ query, ...paging }) => insuranceApi.insurances({ ...paging, ...query })),
+    keyOf: ({ id }) => id,
+    query: { type: 0 },
+    on: ['insurances'],
+  })
   const [index, setIndex] = useState(0)
 
   function filter(index: number) {

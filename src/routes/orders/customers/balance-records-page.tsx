@@ -1,7 +1,6 @@
-import { useState } from 'react'
 import { orderCustomerApi } from '#/api/order-customer-api'
 import { format } from '#/base/dates/dates'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import type { BalanceRecordItem } from '#/models/api/customer/balance-content'
 import type { CustomerDetails } from '#/models/api/customer/for-order-content'
 import { PayType } from '#/models/money/subject'
@@ -15,14 +14,11 @@ import { Figure, figureText } from './figure'
 
 /** What a customer has prepaid, and every movement of it. */
 export function BalanceRecordsPage({ customer }: { customer: CustomerDetails }) {
-  const [records] = useState(
-    () =>
-      new PagedList<BalanceRecordItem>({
-        load: ({ page, limit }) =>
-          orderCustomerApi.balanceRecords({ customerId: customer.unicode, page, limit }),
-        keyOf: (_, place) => place,
-      }),
-  )
+  const records = usePagedList({
+    load: ({ page, limit }) =>
+      orderCustomerApi.balanceRecords({ customerId: customer.unicode, page, limit }),
+    keyOf: (_, place) => place,
+  })
   const title = (
     <span className="block w-[60vw] text-center">
       <AutoSizeText>{`${customer.name ?? ''}的消费记录`}</AutoSizeText>

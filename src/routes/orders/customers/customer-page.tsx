@@ -1,7 +1,6 @@
-import { useState } from 'react'
 import { orderCustomerApi } from '#/api/order-customer-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { push } from '#/common/navigation/navigator'
 import { BorderButton, ButtonRow, CustomButton } from '#/domains/orders/components/order-buttons'
 import { SortButton, type SortType } from '#/domains/orders/components/sort-button'
@@ -22,21 +21,18 @@ const sortKeys = { register: 'createtime', consume: 'lastbuytime' }
 
 /** Who buys from the company, with the two things done for them all day: calling and ordering. */
 export function CustomerPage() {
-  const [customers] = useState(
-    () =>
-      new PagedList<Customer, Query>({
-        load: ({ page, limit, query: { sortType, keyword } }) =>
-          orderCustomerApi.query4Order({
-            page,
-            limit,
-            sortType: sortKeys[sortType],
-            keyword: keyword || undefined,
-          }),
-        keyOf: ({ unicode }) => unicode,
-        query: { sortType: 'register' },
-        on: ['balances', 'customers', 'orders'],
+  const customers = usePagedList<Customer, Query>({
+    load: ({ page, limit, query: { sortType, keyword } }) =>
+      orderCustomerApi.query4Order({
+        page,
+        limit,
+        sortType: sortKeys[sortType],
+        keyword: keyword || undefined,
       }),
-  )
+    keyOf: ({ unicode }) => unicode,
+    query: { sortType: 'register' },
+    on: ['balances', 'customers', 'orders'],
+  })
   const { query, refresh, search } = useListTab(customers)
 
   const call = (customer: Customer) =>

@@ -1,4 +1,3 @@
-import { changes } from '#/api/client/changes'
 import { jobApi } from '#/api/job-api'
 import { useOnOpen } from '#/base/use-on-open'
 import { useLoad } from '#/common/loading/use-load'
@@ -20,7 +19,7 @@ import { JobItem } from './job-item'
 
 /** Not from the cache: colleagues keep the same catalogue. */
 function loadCatalogue() {
-  changes.announce('jobs')
+  jobUtils.clearCache()
   return jobUtils.allJobs()
 }
 

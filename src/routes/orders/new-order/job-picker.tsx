@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { changes } from '#/api/client/changes'
 import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
@@ -41,7 +40,7 @@ function JobListView({ jobs, onPicked }: JobListViewProps) {
   const loaded = useLoad({
     load() {
       // An order is taken at the prices of this moment, not at those in the cache.
-      changes.announce('jobs')
+      jobUtils.clearCache()
       return jobs()
     },
   })

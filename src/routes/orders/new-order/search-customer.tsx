@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { orderCustomerApi } from '#/api/order-customer-api'
 import { useOnOpen } from '#/base/use-on-open'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { CustomerSummary } from '#/domains/orders/customer-summary'
@@ -20,15 +20,12 @@ export function showCustomerSearch() {
 }
 
 function SearchCustomer({ close }: { close: Close<Customer> }) {
-  const [customers] = useState(
-    () =>
-      new PagedList<Customer, { mobile?: string } | undefined>({
-        // There is no query until the user searches or pulls.
-        load: async ({ page, limit, query }) =>
-          query ? orderCustomerApi.query4Order({ page, limit, ...query }) : {},
-        keyOf: ({ unicode }) => unicode,
-      }),
-  )
+  const customers = usePagedList<Customer, { mobile?: string } | undefined>({
+    // There is no query until the user searches or pulls.
+    load: async ({ page, limit, query }) =>
+      query ? orderCustomerApi.query4Order({ page, limit, ...query }) : {},
+    keyOf: ({ unicode }) => unicode,
+  })
   const field = useRef<HTMLInputElement & HTMLTextAreaElement>(null)
   useOnOpen(() => field.current?.focus({ preventScroll: true }))
 

@@ -1,3 +1,4 @@
+import { changes } from '#/api/client/changes'
 import { toStringAsGood } from '#/base/numbers'
 import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
@@ -27,11 +28,14 @@ export function WorkOrderDetailsPage({ args }: RouteProps<'/orders/appointments/
   const { data } = loaded
 
   /** A step that is stored must not be offered again, whether the details come anew or not. */
-  const showStep = (changed: WorkOrderDetailsWorker) =>
+  function showStep(changed: WorkOrderDetailsWorker) {
     loaded.change(order => ({
       ...order,
       workers: order.workers.map(worker => (worker.unicode === changed.unicode ? changed : worker)),
     }))
+    // The order's own status may have changed with it.
+    changes.announce('orders')
+  }
 
   return (
     <Screen

@@ -1,9 +1,8 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { userApi } from '#/api/user-api'
 import { moment2 } from '#/base/dates/relative-dates'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import type { RouteProps } from '#/common/navigation/route-types'
-import type { LoginLogItem } from '#/models/api/user/settings-content'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card } from '#/widgets/frame/card'
 import { EmptyView } from '#/widgets/frame/load-view'
@@ -28,14 +27,11 @@ interface LoginLogsProps {
 
 /** When somebody has signed in, with which phone, and from where. */
 export function LoginLogs({ unicode, pageSize, placeholder }: LoginLogsProps) {
-  const [logins] = useState(
-    () =>
-      new PagedList<LoginLogItem>({
-        load: ({ page, limit }) => userApi.loginLogs({ unicode, page, limit }),
-        keyOf: (_, place) => place,
-        pageSize,
-      }),
-  )
+  const logins = usePagedList({
+    load: ({ page, limit }) => userApi.loginLogs({ unicode, page, limit }),
+    keyOf: (_, place) => place,
+    pageSize,
+  })
   return (
     <PagedListView list={logins} gap={8} placeholder={placeholder}>
       {({ createtime, brand, ip, city }) => (

@@ -1,23 +1,18 @@
-import { useState } from 'react'
 import { smsApi } from '#/api/sms-api'
 import { moment2 } from '#/base/dates/relative-dates'
-import { PagedList } from '#/common/loading/paged-list'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
-import type { SmsListItem } from '#/models/api/sms/history-content'
 import { Card } from '#/widgets/frame/card'
 import { RowArrow } from '#/widgets/icons/row-arrow'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { SmsDetailsView } from './sms-details-view'
 
 export function SmsListView() {
-  const [campaigns] = useState(
-    () =>
-      new PagedList<SmsListItem>({
-        load: ({ page, limit }) => smsApi.smsList({ page, limit }),
-        keyOf: ({ smsid }) => smsid,
-        on: ['sms'],
-      }),
-  )
+  const campaigns = usePagedList({
+    load: ({ page, limit }) => smsApi.smsList({ page, limit }),
+    keyOf: ({ smsid }) => smsid,
+    on: ['sms'],
+  })
   return (
     <PagedListView list={campaigns} gap={8}>
       {({ smsid, smsinfo, typeid, sumnum = 0, succesnum = 0, createtime }) => (

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react'
 import type { ValueController } from '#/base/state/value-controller'
 import { showToast } from '#/common/navigation/toast'
-import { errored } from '#/common/session/failures'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { StringInputTile } from './input-tile'
 import { MessageCaptchaSender } from './message-captcha-sender'
@@ -15,7 +14,7 @@ interface CaptchaInputTileProps extends ComponentProps<typeof StringInputTile> {
 /** A row for a code that comes by text message, with the button that asks for it. */
 export function CaptchaInputTile({ mobile, sendCaptcha, ...tile }: CaptchaInputTileProps) {
   async function onSendCaptcha() {
-    const sent = await runWithOverlay('正在发送验证码...', sendCaptcha(mobile.value), errored)
+    const sent = await runWithOverlay('正在发送验证码...', sendCaptcha(mobile.value))
     if (sent) showToast('发送成功')
   }
 

@@ -29,7 +29,6 @@ export function startUpload(
     register: async remotePath => {
       const call = register?.(remotePath, media)
       if (call) await authorized(call)
-      await call
     },
   })
   const { task } = media

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { baseinfoApi } from '#/api/baseinfo-api'
-import { changes } from '#/api/client/changes'
 import { ValueController } from '#/base/state/value-controller'
 import { useLoad } from '#/common/loading/use-load'
 import type { Close } from '#/common/navigation/route-types'
@@ -22,7 +21,7 @@ import { belongsTo, skillGroups } from './skill-groups'
 
 /** What colleagues added a moment ago is to be here, so nothing comes from a cache. */
 async function loadCatalogue() {
-  changes.announce('jobs', 'skills')
+  jobUtils.clearCache()
   return { jobs: await jobUtils.periodJobs(), skills: await jobUtils.skills() }
 }
 

@@ -1,7 +1,5 @@
-import { useState } from 'react'
 import { customerApi } from '#/api/customer-api'
-import { PagedList } from '#/common/loading/paged-list'
-import type { MeetingListItem } from '#/models/api/interview/meeting-content'
+import { usePagedList } from '#/common/loading/use-paged-list'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
@@ -10,14 +8,11 @@ import { MeetingItem } from './meeting-item'
 
 /** All video interviews that were held for one customer. */
 export function CustomerMeetingsRoute({ customerUnicode }: { customerUnicode: string }) {
-  const [meetings] = useState(
-    () =>
-      new PagedList<MeetingListItem>({
-        load: ({ page, limit }) => customerApi.meetings({ page, limit, customerUnicode }),
-        keyOf: ({ roomId, listId }) => `${roomId}-${listId}`,
-        on: ['meetings'],
-      }),
-  )
+  const meetings = usePagedList({
+    load: ({ page, limit }) => customerApi.meetings({ page, limit, customerUnicode }),
+    keyOf: ({ roomId, listId }) => `${roomId}-${listId}`,
+    on: ['meetings'],
+  })
   return (
     <Screen header={<AppBar plain centerTitle title="视频面试记录" />}>
       <PagedListView list={meetings} gap={8}>

@@ -1,0 +1,10 @@
+import { expect, test } from 'vitest'
+import { Freshness } from './changes'
+
+test('an older call that fails does not make the newer answer stale', async () => {
+  const freshness = new Freshness()
+  const older = freshness.during(new Promise((_, fail) => setTimeout(fail)))
+  await freshness.during(Promise.resolve())
+  await older.catch(() => {})
+  expect(freshness.isStale).toBe(false)
+})
