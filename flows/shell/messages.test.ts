@@ -70,8 +70,9 @@ test('an administrator publishes a notice, also after a failure', async ({ page,
   await page.getByRole('button', { name: '确定' }).tap()
   await service.next({ path: 'companymessage/createmessage', status: 500 })
   await save.tap()
-  await expect(toast(page)).toHaveText('Http status error [500], 请重试!')
+  await expect(toast(page)).toHaveText('没有收到结果, 可能已经成功, 请先核对再重试!')
   await save.tap()
+  await page.getByRole('alertdialog', { name: '上次提交可能已经成功' }).getByText('确认').tap()
 
   const notice = page.getByRole('button', { name: '国庆值班' })
   await expect(notice).toContainText('[未读]')

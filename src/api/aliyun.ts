@@ -1,6 +1,6 @@
 import type { OssSignatureResponseContent } from '#/models/api/common/oss-signature-content'
 import { HttpStatusCodeException, TransportError } from './client/api-exceptions'
-import { send } from './client/send'
+import { send, silenceTimeout } from './client/send'
 
 /** The store has an object of that key, and replaces none. */
 export class ObjectExistsError extends TransportError {
@@ -41,6 +41,8 @@ export async function uploadObject({
     headers: { 'x-oss-forbid-overwrite': 'true' },
     body: form,
     onProgress: onSendProgress,
+    // What has been handed over may still be on its way, and the store asks the service before it answers.
+    answerWithin: silenceTimeout,
   })
   if (isDebug) console.debug(address, status, text)
 

@@ -49,10 +49,11 @@ export const customerApi = {
   births: question('customer/birthlist', BirthListRequestContent, BirthListResponseContent),
 
   follows: question('customer/contactlist', FollowListRequestContent, FollowListResponseContent),
-  postFollowText: (unicode: string, comment: string, status: CustomerStatus) =>
+  /** `status` is for the new one that the user has picked along with it, if any. */
+  postFollowText: (unicode: string, comment: string, status?: CustomerStatus) =>
     postFollow({ unicode, type: followTypes.text, status, comment }),
-  postFollowImage: (unicode: string, paths: readonly string[], status: CustomerStatus) =>
-    postFollow({ unicode, type: followTypes.photos, status, comment: paths.join(',') }),
+  postFollowImage: (unicode: string, paths: readonly string[]) =>
+    postFollow({ unicode, type: followTypes.photos, comment: paths.join(',') }),
   postFollowStatus: (unicode: string, status: CustomerStatus) =>
     postFollow({ unicode, type: followTypes.text, status, comment: `修改状态为${status.name}` }),
 

@@ -29,8 +29,7 @@ export const userApi = {
   login: async (username?: string, password?: string) =>
     (await login({ username, password })).token,
   info: question('user/info', NoContent, InfoResponseContent),
-  /** The service then answers with the orders of that store. */
-  switchStore: save('user/storeswitch', SwitchStoreRequestContent, NoContent, ['orders']),
+  switchStore: save('user/storeswitch', SwitchStoreRequestContent, NoContent, ['workingStore']),
   register: (content: Omit<ValueOf<typeof RegisterRequestContent>, 'sourcefrom'>) =>
     register({ ...content, sourcefrom: 0 }),
   resetPassword: save('user/resetpwd', ResetPasswordRequestContent, NoContent, [], open),

@@ -40,6 +40,8 @@ export type Topic =
   | 'stores'
   | 'subjects'
   | 'unions'
+  /** In which store the signed-in user works. */
+  | 'workingStore'
 
 /** The one way to say "this changed". Every `save` does it by itself. */
 class Changes extends ChangeNotifier {

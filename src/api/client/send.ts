@@ -17,6 +17,8 @@ export interface HttpAnswer {
 
 export const connectTimeout = 5000
 export const receiveTimeout = 3000
+/** How long an upload may show no sign of going on. */
+export const silenceTimeout = 20_000
 
 export const transportErrors = {
   connect: (isUndone = true) => new TransportError('connectTimeout', '网络连接超时', isUndone),
@@ -46,7 +48,7 @@ export async function send(request: HttpRequest) {
 
 /**
  * XMLHttpRequest, since only it tells when the body has been sent: the time to
- * connect and the time until the answer are limited, the time of the upload between them is not.
+ * connect and the time until the answer are limited, an upload between them only in its silences.
  */
 function sendFromPage({
   address,
@@ -72,7 +74,7 @@ function sendFromPage({
     }
 
     request.upload.onprogress = event => {
-      clearTimeout(timer)
+      limit(silenceTimeout, transportErrors.connect(false))
       onProgress?.(event.loaded, event.total)
     }
     request.upload.onload = () => limit(answerWithin, transportErrors.receive(answerWithin))

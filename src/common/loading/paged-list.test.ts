@@ -195,26 +195,21 @@ it.each([
   expect(list.state).toMatchObject({ rows: all, end: 'nothing' })
 })
 
-it.each([
-  { mostAtOnce: 100, held: 30 },
-  { mostAtOnce: 20, held: 20 },
-])(
-  'reloads the rows it holds in one call, and goes on behind them: %o',
-  async ({ mostAtOnce, held }) => {
-    const service = rowsFrom(0, 45)
-    const list = new PagedList<Row>({
-      load: async ({ page, limit }) => ({
-        total: service.length,
-        list: service.slice((page - 1) * limit, page * limit).slice(0, mostAtOnce),
-      }),
-      keyOf: ({ id }) => id,
-    })
-    for (let page = 0; page < 3; page++) await list.loadMore()
-    service.splice(3, 1)
-    service[15] = { id: 'Y16', status: '上户中' }
-    await list.follow()
-    expect(list.state.rows).toEqual(service.slice(0, held))
-    while (list.state.end === 'more') await list.loadMore()
-    expect(list.state.rows).toEqual(service)
-  },
-)
+it('reloads the rows down to those in sight, and goes on behind them', async () => {
+  const service = rowsFrom(0, 45)
+  const list = new PagedList<Row>({
+    load: async ({ page }) => ({
+      total: service.length,
+      list: service.slice((page - 1) * 10, page * 10),
+    }),
+    keyOf: ({ id }) => id,
+  })
+  for (let page = 0; page < 4; page++) await list.loadMore()
+  service.splice(3, 1)
+  service[15] = { id: 'Y16', status: '上户中' }
+  list.lastShown = 22
+  await list.follow()
+  expect(list.state.rows).toEqual(service.slice(0, 30))
+  while (list.state.end === 'more') await list.loadMore()
+  expect(list.state.rows).toEqual(service)
+})

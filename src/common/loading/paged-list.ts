@@ -46,9 +46,6 @@ interface Answer<Row> {
   isFull: boolean
 }
 
-/** Nobody scrolls further by hand, and a service may refuse to give more at once. */
-const mostRowsReloaded = 500
-
 /**
  * A list that the service gives page by page, as `PagedListView` shows it. Whatever comes and goes
  * at the service between two pages: no row is passed over, and none is there twice.
@@ -56,9 +53,10 @@ const mostRowsReloaded = 500
 export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   readonly keyOf: PagedListOptions<Row, Query>['keyOf']
   readonly freshness: Freshness
-  readonly #load: PagedListOptions<Row, Query>['load']
+  /** The place of the last row in sight, which the view keeps up to date. */
+  lastShown = 0
+  readonly #options: PagedListOptions<Row, Query>
   readonly #pageSize: number
-  readonly #isQuiet?: boolean
   #query: Query
   #state: PagedListState<Row> = { rows: [], end: 'more' }
 
@@ -72,14 +70,13 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   #refresh = 0
   #loadingMore?: Promise<void>
 
-  constructor({ load, keyOf, query, pageSize = 10, on, isQuiet }: PagedListOptions<Row, Query>) {
+  constructor(options: PagedListOptions<Row, Query>) {
     super()
-    this.keyOf = keyOf
-    this.#load = load
-    this.#pageSize = pageSize
-    this.#isQuiet = isQuiet
-    this.#query = query as Query
-    this.freshness = new Freshness(on)
+    this.#options = options
+    this.keyOf = options.keyOf
+    this.#pageSize = options.pageSize ?? 10
+    this.#query = options.query as Query
+    this.freshness = new Freshness(options.on)
   }
 
   get state() {
@@ -108,12 +105,28 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     return this.search(query)
   }
 
-  /** Asks again for all that is here, after a change: the list keeps its place. */
-  follow() {
+  /**
+   * Asks again for the rows down to those in sight, after a change, and then shows them all at once:
+   * the list keeps its place. What follows them is loaded when the user comes to it.
+   */
+  async follow() {
     const { busy } = this.#state
     if (busy === 'searching' || busy === 'refreshing') return this.#start(busy, this.#query)
-    const pages = Math.ceil(Math.min(this.#rows.size, mostRowsReloaded) / this.#pageSize)
-    return this.#start('reloading', this.#query, Math.max(pages, 1) * this.#pageSize)
+    const refresh = ++this.#refresh
+    this.#change({ busy: 'reloading' })
+    const anew = new PagedList({ ...this.#options, query: this.#query, isQuiet: true })
+    try {
+      await this.freshness.during(anew.#loadDownTo(this.lastShown))
+    } catch {
+      if (refresh === this.#refresh) this.#change({ busy: undefined })
+      return
+    }
+    if (refresh !== this.#refresh) return
+    this.#rows = anew.#rows
+    this.#rowsQuery = anew.#rowsQuery
+    this.#total = anew.#total
+    this.#next = anew.#next
+    this.#settle(anew.#state.end)
   }
 
   /** Loads what follows the last row, or the first page. Two calls at a time are one. */
@@ -136,6 +149,12 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   appendRow(row: Row) {
     this.#rows.set(this.keyOf(row, this.#rows.size), row)
     this.#shift(0)
+  }
+
+  async #loadDownTo(place: number) {
+    do await this.loadMore()
+    while (this.#state.end === 'more' && this.#rows.size <= place)
+    if (this.#state.end === 'failure') throw new Error('The list could not be loaded')
   }
 
   async #loadNext() {
@@ -169,19 +188,17 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     }
   }
 
-  async #start(busy: PagedListState<Row>['busy'], query: Query, limit = this.#pageSize) {
+  async #start(busy: PagedListState<Row>['busy'], query: Query) {
     const refresh = ++this.#refresh
     this.#query = query
     this.#change({ busy })
-    const answer = await this.#ask(1, limit)
+    const answer = await this.#ask(1)
     if (refresh !== this.#refresh) return
 
     if (answer) {
       this.#rows.clear()
       this.#add(answer)
-      // A service may give fewer than it was asked for.
-      const isCut = limit > this.#pageSize && answer.rows.length < (answer.total ?? 0)
-      this.#settle(answer.isFull || isCut ? 'more' : 'nothing')
+      this.#settle(answer.isFull ? 'more' : 'nothing')
     } else if (this.#rows.size && equals(query, this.#rowsQuery)) {
       this.#change({ busy: undefined })
     } else {
@@ -192,17 +209,18 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   }
 
   /** Gives nothing after a failure, of which the user has been told if they asked. */
-  async #ask(page: number, limit = this.#pageSize): Promise<Answer<Row> | undefined> {
+  async #ask(page: number): Promise<Answer<Row> | undefined> {
     const refresh = this.#refresh
-    const { busy } = this.#state
+    const { load, isQuiet } = this.#options
+    const limit = this.#pageSize
     const start = (page - 1) * limit
-    const call = this.#load({ page, limit, query: this.#query }).catch((error): Page<Row> => {
+    const call = load({ page, limit, query: this.#query }).catch((error): Page<Row> => {
       if (refresh === this.#refresh) throw error
       return {}
     })
-    const told = authorized(call, { isQuiet: this.#isQuiet || busy === 'reloading' })
+    const told = authorized(call, { isQuiet })
     // A further page says nothing of the rows that are here.
-    const isAnew = busy !== 'loadingMore' || !this.#rows.size
+    const isAnew = this.#state.busy !== 'loadingMore' || !this.#rows.size
     try {
       const { total, list = [] } = await (isAnew ? this.freshness.during(told) : told)
       const rows = list.map((row, index) => [this.keyOf(row, start + index), row] as const)

@@ -1,5 +1,5 @@
 import { isNative } from '#/platform/platform'
-import type { PictureAnswer, PictureRequest } from './picture-worker'
+import type { PictureAnswer, PictureOrder } from './picture-worker'
 
 /** Pictures shown lately, the latest at the end: rows that come back have theirs at once. */
 const shown = new Map<string, PictureAnswer>()
@@ -56,14 +56,20 @@ export function loadPicture(address: string, take: (source: string) => void, ane
   }
   const id = ++lastId
   waiting.set(id, { address, take })
-  ask({ id, address, anew })
+  order({ id, address, anew })
   return () => {
-    if (waiting.delete(id)) ask({ id })
+    if (waiting.delete(id)) order({ id })
   }
 }
 
-function ask(request: PictureRequest) {
-  worker?.postMessage(request)
+function order(order: PictureOrder) {
+  worker?.postMessage(order)
+}
+
+/** Forgets all pictures, also those that are kept for later runs. */
+export function clearPictures() {
+  for (const address of [...shown.keys()]) drop(address)
+  order('clear')
 }
 
 /** The bytes of a picture, or nothing when they cannot be had. */

@@ -4,20 +4,26 @@ import { PictureIndex } from './picture-index'
 
 const mostStored = Number(import.meta.env.VITE_PICTURE_CACHE_MB) * 1_000_000
 
-/** Gives a function that takes each picture in use, and keeps it for later runs. */
-export function openPictureStore(): Promise<(picture: Picture) => void> {
-  return new Promise((resolve, reject) => {
+export interface PictureStore {
+  /** Takes each picture in use, and keeps it for later runs. */
+  use: (picture: Picture) => void
+  clear: () => Promise<void>
+}
+
+/** Gives nothing where storage is refused, or another page has it open. */
+export function openPictureStore(): Promise<PictureStore | undefined> {
+  return new Promise(resolve => {
     // Only one page at a time can open the files of the index.
     const closed = navigator.locks.request(storeName, { ifAvailable: true }, async lock => {
-      if (!lock) throw new Error('another page has it open')
+      if (!lock) return
       resolve(await open())
       await new Promise(() => {})
     })
-    closed.catch(reject)
+    closed.catch(() => {}).then(() => resolve(undefined))
   })
 }
 
-async function open() {
+async function open(): Promise<PictureStore> {
   const cache = await caches.open(storeName)
   const index = await openIndex()
   // The index would never throw out pictures that it does not know.
@@ -26,7 +32,8 @@ async function open() {
   const waiting = new Map<string, Picture>()
 
   function use(picture: Picture) {
-    if (!waiting.size) setTimeout(write, 1000)
+    // On a full phone nothing more is kept: the pictures come from the network.
+    if (!waiting.size) setTimeout(() => write().catch(() => {}), 1000)
     waiting.set(picture.address, picture)
   }
 
@@ -55,7 +62,12 @@ async function open() {
     for (const address of addresses) await cache.delete(address)
   }
 
-  return use
+  async function clear() {
+    waiting.clear()
+    await remove(index.shrink(-1))
+  }
+
+  return { use, clear }
 }
 
 async function openIndex() {

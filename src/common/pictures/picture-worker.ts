@@ -1,5 +1,6 @@
 import { wait } from '#/base/tasks/wait'
 import { downloadPicture, downloadThrough, type Picture, storeName } from './download-picture'
+import type { PictureStore } from './picture-store'
 
 export interface PictureRequest {
   id: number
@@ -8,6 +9,9 @@ export interface PictureRequest {
   /** Asks the network, whatever is stored. */
   anew?: boolean
 }
+
+/** "clear" forgets all that is stored. */
+export type PictureOrder = PictureRequest | 'clear'
 
 export interface PictureAnswer {
   id: number
@@ -19,8 +23,9 @@ export interface PictureAnswer {
 
 const running = new Map<number, AbortController>()
 
-addEventListener('message', ({ data }: MessageEvent<PictureRequest | MessagePort>) => {
-  if (data instanceof MessagePort) downloadThrough(data)
+addEventListener('message', ({ data }: MessageEvent<PictureOrder | MessagePort>) => {
+  if (data === 'clear') void clear()
+  else if (data instanceof MessagePort) downloadThrough(data)
   else if (data.address) void answer(data.id, data.address, data.anew)
   else running.get(data.id)?.abort()
 })
@@ -36,7 +41,7 @@ async function answer(id: number, address: string, anew = false) {
   if (signal.aborted) return
   const source = picture ? URL.createObjectURL(picture.blob) : address
   postMessage({ id, address, source, size: picture?.blob.size ?? 0 } satisfies PictureAnswer)
-  if (picture) use(picture)
+  if (picture) void keep(picture)
 }
 
 /** Storage can be refused or missing; then nothing is stored. */
@@ -71,20 +76,26 @@ async function download(address: string, options: RequestInit) {
   }
 }
 
-const early: Picture[] = []
+let store: Promise<PictureStore | undefined> | undefined
 
-/** Keeps a picture for later runs. The store opens after the first pictures are shown. */
-let use = (picture: Picture) => {
-  if (!early.length) setTimeout(openStore, 1000)
-  early.push(picture)
+/** Nothing where another page has it open, or storage is refused. */
+function openStore() {
+  store ??= import('./picture-store').then(
+    ({ openPictureStore }) => openPictureStore(),
+    () => undefined,
+  )
+  return store
 }
 
-async function openStore() {
-  try {
-    const { openPictureStore } = await import('./picture-store')
-    use = await openPictureStore()
-  } catch {
-    use = () => {}
-  }
-  for (const picture of early.splice(0)) use(picture)
+/** Keeps a picture for later runs. The store opens after the first pictures are shown. */
+async function keep(picture: Picture) {
+  if (!store) await wait(1000)
+  const opened = await openStore()
+  opened?.use(picture)
+}
+
+async function clear() {
+  const opened = await openStore()
+  if (opened) await opened.clear()
+  else await caches.delete(storeName).catch(() => {})
 }

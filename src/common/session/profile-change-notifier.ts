@@ -1,3 +1,4 @@
+import { changes, Freshness } from '#/api/client/changes'
 import { userApi } from '#/api/user-api'
 import { ChangeNotifier } from '#/base/state/change-notifier'
 import { storeUtils } from '#/common/reference/store-utils'
@@ -9,6 +10,7 @@ import {
   type User,
 } from '#/models/company/profile'
 import { RealNameStatus } from '#/models/values/real-name-status'
+import { authorized } from './failures'
 import { isDebug } from './global'
 import { profileUtils } from './profile-utils'
 
@@ -17,6 +19,8 @@ import { profileUtils } from './profile-utils'
  * Every notification writes the profile first.
  */
 class ProfileChangeNotifier extends ChangeNotifier {
+  /** The user's store can be switched on another phone, and by an administrator. */
+  readonly freshness = new Freshness(['workingStore'])
   #currentStore?: StoreReference
   #debugMode = isDebug
   #messageCount = 0
@@ -49,7 +53,8 @@ class ProfileChangeNotifier extends ChangeNotifier {
 
   set currentStore(store: StoreReference | undefined) {
     if (store === this.#currentStore) return
-    this.#currentStore = store
+    this.freshness.renew()
+    this.#workIn(store)
     this.notifyListeners()
   }
 
@@ -120,13 +125,24 @@ class ProfileChangeNotifier extends ChangeNotifier {
       store: ownStore,
       lastLogin,
     })
-    this.#currentStore = switched ? { id: switched.id, name: switched.name } : ownStore
+    this.#workIn(switched ? { id: switched.id, name: switched.name } : ownStore)
     this.notifyListeners()
   }
 
-  /** Asks the service again who is signed in. */
+  /** Asks the service again who is signed in, and where they work. */
   async refresh() {
-    await this.setProfileFromApi(await userApi.info(), this.lastLogin)
+    const call = userApi.info().then(info => this.setProfileFromApi(info, this.lastLogin))
+    await this.freshness.during(call)
+  }
+
+  /** The same without a word to the user, who has not asked. */
+  readonly follow = () => authorized(this.refresh(), { isQuiet: true }).catch(() => {})
+
+  /** The service answers with the orders and the money of that store. */
+  #workIn(store: StoreReference | undefined) {
+    const isSwitch = this.#currentStore && this.#currentStore.id !== store?.id
+    this.#currentStore = store
+    if (isSwitch) changes.announce('orders', 'finances')
   }
 }
 

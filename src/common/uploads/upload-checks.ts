@@ -46,6 +46,7 @@ export function remotePaths(medias: readonly Media[] = []) {
   return medias.flatMap(media => media.remotePath || [])
 }
 
-function isUnfinished(media: Media): media is UploadMedia {
+/** Of an upload that waits, runs or has failed. */
+export function isUnfinished(media: Media | undefined): media is UploadMedia {
   return media instanceof UploadMedia && media.task.status !== 'success'
 }

@@ -4,9 +4,8 @@ import { type HttpRequest, setTransport } from '#/api/client/send'
 import { Media, type UploadMedia } from './media'
 import { uploadQueue } from './upload-queue'
 
-vi.mock('#/common/session/profile-utils', () => ({
-  profileUtils: { profile: { company: { code: 'C1024' } } },
-}))
+const profile = vi.hoisted(() => ({ company: { code: 'C1024' }, token: 'first' }))
+vi.mock('#/common/session/profile-utils', () => ({ profileUtils: { profile } }))
 vi.mock('#/api/common-api', () => ({
   commonApi: {
     ossSignature: async () => ({
@@ -104,4 +103,13 @@ test('a file whose save failed is saved again, but not sent again', async () => 
   expect([await attempt(media), await attempt(media)]).toEqual(['failed', 'success'])
   expect(sent).toHaveLength(1)
   expect(register.mock.calls).toEqual([[media.remotePath], [media.remotePath]])
+})
+
+test('what one user has picked never goes out as the next one signs in', async () => {
+  const running = Media.upload(video)
+  const waiting = Media.upload(video)
+  for (const { task } of [running, waiting]) uploadQueue.upload(task)
+  profile.token = 'second'
+  await waiting.task.completion?.catch(() => {})
+  expect([running.task.status, waiting.task.status, sent.length]).toEqual(['failed', 'failed', 1])
 })

@@ -10,15 +10,25 @@ import { isDebug } from '#/common/session/global'
 import { profileUtils } from '#/common/session/profile-utils'
 import type { UploadTask } from './upload-task'
 
+/** The sign-in under which each was handed over: the next user must not send it as their own. */
+const senders = new WeakMap<UploadTask, string | undefined>()
+
+function checkSender(task: UploadTask) {
+  if (senders.get(task) !== profileUtils.profile.token) throw new Error('Signed out meanwhile')
+}
+
 class UploadQueue extends LimitedTaskScheduler<string, UploadTask> {
   /** Also for a task that has failed. It tells nobody of a failure: the task's status does. */
   upload(task: UploadTask) {
+    senders.set(task, profileUtils.profile.token)
     this.enqueue(task)
   }
 
   protected async execute(task: UploadTask) {
+    checkSender(task)
     const remotePath = (task.isStored === true && task.remotePath) || (await store(task))
     task.isStored = true
+    checkSender(task)
     await task.register?.(remotePath)
     return remotePath
   }

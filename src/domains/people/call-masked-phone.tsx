@@ -1,16 +1,18 @@
 import { baseinfoApi } from '#/api/baseinfo-api'
+import { useNotifier } from '#/base/state/use-notifier'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { callPhone } from '#/common/sharing/call-phone'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
+import { revealedPhones } from './revealed-phones'
 
 /** A number as the service shows it, which may be with stars. */
 export interface MaskedPhone {
+  /** Whose it is, and which of theirs: `customer C1 urgent`. */
+  id: string
   mobile?: string
   /** Asks for the full number. The service counts each time. */
   reveal: () => Promise<{ phone?: string }>
-  /** Stores the full number in place of the masked one, so that the next call need not ask. */
-  keep: (mobile: string) => void
 }
 
 export interface PhoneChoice extends MaskedPhone {
@@ -18,12 +20,13 @@ export interface PhoneChoice extends MaskedPhone {
   isEmergency?: boolean
 }
 
-/** Dials a number once it is known in full. After a failure the masked one stays, and nobody is dialled. */
-export async function callMaskedPhone({ mobile, reveal, keep }: MaskedPhone) {
-  if (!isWhiteSpaceOrNull(mobile) && !mobile?.includes('*')) return callPhone(mobile)
+/** Dials a number once it is known in full. After a failure nobody is dialled. */
+export async function callMaskedPhone({ id, mobile, reveal }: MaskedPhone) {
+  const known = revealedPhones.full(id, mobile)
+  if (!isWhiteSpaceOrNull(known) && !known.includes('*')) return callPhone(known)
   const phone = (await runWithOverlay('加载中...', reveal()))?.phone?.trim()
   if (!phone) return
-  keep(phone)
+  revealedPhones.keep(id, phone)
   await callPhone(phone)
 }
 
@@ -31,22 +34,18 @@ export async function callMaskedPhone({ mobile, reveal, keep }: MaskedPhone) {
 export async function callOneOf(choices: readonly PhoneChoice[]) {
   const choice =
     choices.length > 1
-      ? await showBottomChoices(
-          choices.map((choice, id) => ({ ...choice, id })),
-          ({ label, isEmergency }) => (
-            <span className={isEmergency ? 'text-danger' : ''}>{label}</span>
-          ),
-        )
+      ? await showBottomChoices(choices, ({ label, isEmergency }) => (
+          <span className={isEmergency ? 'text-danger' : ''}>{label}</span>
+        ))
       : choices[0]
   if (choice) await callMaskedPhone(choice)
 }
 
-interface Numbers {
+interface Person {
+  unicode: string
   mobile?: string
   emergencyMobile?: string
 }
-
-type Person = Numbers & { unicode: string }
 
 const people = {
   auntie: { label: '拨打阿姨电话', view: baseinfoApi.viewAuntiePhone },
@@ -57,29 +56,26 @@ const people = {
 export function phonesOf(
   kind: keyof typeof people,
   { unicode, mobile, emergencyMobile }: Person,
-  keep: (revealed: Numbers) => void,
 ): PhoneChoice[] {
   const { label, view } = people[kind]
-  const own = {
-    label,
-    mobile,
-    reveal: () => view(unicode),
-    keep: (mobile: string) => keep({ mobile }),
-  }
+  const id = `${kind} ${unicode}`
+  const own = { id, label, mobile, reveal: () => view(unicode) }
   if (isWhiteSpaceOrNull(emergencyMobile)) return [own]
   return [
     own,
     {
+      id: `${id} urgent`,
       label: '拨打紧急电话',
       isEmergency: true,
       mobile: emergencyMobile,
       reveal: () => view(unicode, true),
-      keep: emergencyMobile => keep({ emergencyMobile }),
     },
   ]
 }
 
-/** `callCustomer(customer, revealed => list.changeRow(customer.unicode, row => ({ ...row, ...revealed })))` */
-export function callCustomer(customer: Person, keep: (revealed: Numbers) => void) {
-  return callOneOf(phonesOf('customer', customer, keep))
+export const callCustomer = (customer: Person) => callOneOf(phonesOf('customer', customer))
+
+/** A customer's own number as it is shown: in full once it has been revealed. */
+export function useCustomerPhone({ unicode, mobile }: Person) {
+  return useNotifier(revealedPhones, phones => phones.full(`customer ${unicode}`, mobile))
 }

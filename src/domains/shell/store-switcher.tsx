@@ -2,6 +2,7 @@ import type { MouseEvent } from 'react'
 import { userApi } from '#/api/user-api'
 import { useNotifier } from '#/base/state/use-notifier'
 import { useLoad } from '#/common/loading/use-load'
+import { useReloadWhenStale } from '#/common/loading/use-reload-when-stale'
 import { storeUtils } from '#/common/reference/store-utils'
 import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
 import type { StoreReference } from '#/models/company/profile'
@@ -13,6 +14,8 @@ import CaretDown from '~icons/ph/caret-down-bold'
 export function StoreSwitcher() {
   const { data: stores = [] } = useLoad({ load: storeUtils.accessStores, on: ['stores', 'staff'] })
   const current = useNotifier(profileNotifier, workingStore)
+  // A switch without an answer may have been carried out.
+  useReloadWhenStale(profileNotifier)
   const name =
     (stores.find(({ id }) => id === current?.id) ?? current ?? stores[0])?.name ?? '<未找到门店>'
   if (stores.length < 2) return name

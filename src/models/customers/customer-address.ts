@@ -18,8 +18,6 @@ export interface Address extends Place {
   readonly contactName?: string
   /** As it is shown, which may be with stars. */
   readonly contactMobile?: string
-  /** The number to call, once it is known in full. */
-  readonly phone?: string
 }
 
 /** What the row of a form holds of a place. */

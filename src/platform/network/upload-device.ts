@@ -1,10 +1,12 @@
 import { FileTransfer, type FileTransferError } from '@capacitor/file-transfer'
 import { Directory, Filesystem } from '@capacitor/filesystem'
+import { TransportError } from '#/api/client/api-exceptions'
 import {
   connectTimeout,
   type HttpAnswer,
   type HttpRequest,
   receiveTimeout,
+  silenceTimeout,
   transportErrors,
 } from '#/api/client/send'
 import { dataUrl } from '#/base/pictures/data-url'
@@ -56,32 +58,45 @@ async function write(bytes: Blob, file: { path: string; directory: Directory }) 
   }
 }
 
-async function transfer(path: string, { address, headers, onProgress }: Upload) {
+async function transfer(
+  path: string,
+  { address, headers, onProgress, answerWithin = receiveTimeout }: Upload,
+) {
   let last = { at: performance.now(), isSent: false }
   const listener = await FileTransfer.addListener('progress', ({ url, bytes, contentLength }) => {
     if (!url.endsWith(new URL(address).hash)) return
     last = { at: performance.now(), isSent: bytes >= contentLength }
     onProgress?.(bytes, contentLength)
   })
+  // The phone itself limits only the connecting and the answer.
+  let watch: ReturnType<typeof setInterval> | undefined
+  const silence = new Promise<never>((_, reject) => {
+    watch = setInterval(() => {
+      if (performance.now() - last.at >= silenceTimeout) reject(transportErrors.connect(false))
+    }, 1000)
+  })
+  const upload = FileTransfer.uploadFile({
+    method: 'POST',
+    url: address,
+    path,
+    headers,
+    progress: true,
+    connectTimeout,
+    readTimeout: answerWithin,
+  })
   try {
-    const { responseCode, response = '' } = await FileTransfer.uploadFile({
-      method: 'POST',
-      url: address,
-      path,
-      headers,
-      progress: true,
-      connectTimeout,
-      readTimeout: receiveTimeout,
-    })
+    const { responseCode, response = '' } = await Promise.race([upload, silence])
     return { status: Number(responseCode), statusText: '', text: response }
   } catch (error) {
+    if (error instanceof TransportError) throw error
     const { httpStatus, body = '' } = (error as { data?: FileTransferError }).data ?? {}
     if (httpStatus) return { status: httpStatus, statusText: '', text: body }
     // A limit that ran out is not told from a broken connection but by the silence before it.
-    const silence = performance.now() - last.at
-    if (last.isSent && silence >= receiveTimeout) throw transportErrors.receive()
-    throw silence >= connectTimeout ? transportErrors.connect() : transportErrors.other()
+    const silent = performance.now() - last.at
+    if (last.isSent && silent >= answerWithin) throw transportErrors.receive(answerWithin)
+    throw silent >= connectTimeout ? transportErrors.connect() : transportErrors.other()
   } finally {
+    clearInterval(watch)
     void listener.remove()
   }
 }

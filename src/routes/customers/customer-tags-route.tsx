@@ -1,33 +1,52 @@
+import { useState } from 'react'
 import { baseinfoApi } from '#/api/baseinfo-api'
 import { customerApi } from '#/api/customer-api'
 import { useLoad } from '#/common/loading/use-load'
-import type { RouteProps } from '#/common/navigation/route-types'
+import type { Close, RouteProps } from '#/common/navigation/route-types'
 import { showToast } from '#/common/navigation/toast'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { TagChip } from '#/domains/customers/customer-tags'
 import type { CustomerTag } from '#/models/customers/customer-tag'
-import { codesOf, same } from '#/models/values/codes'
+import { codesOf, same, withCodes } from '#/models/values/codes'
 import { DoneButton } from '#/widgets/controls/bar-buttons'
 import { LineField } from '#/widgets/controls/fields/line-field'
+import { PendingFormScreen } from '#/widgets/form/form-screen'
 import { saveForm } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
-import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import Plus from '~icons/ph/plus'
 import XCircle from '~icons/ph/x-circle-fill'
 
-/** Never from the cache: a tag that a colleague has just added would be added a second time. */
-function loadCompanyTags() {
+const title = '添加标签'
+
+/** Not from the cache: a tag that a colleague has just added would be added a second time. */
+async function loadTags(unicode: string) {
   basicsUtils.clearTags()
-  return basicsUtils.customerTags()
+  const company = await basicsUtils.customerTags()
+  const { tagCodes } = await customerApi.details({ unicode })
+  return { company, picked: withCodes(company, tagCodes) }
 }
+
+type Tags = Awaited<ReturnType<typeof loadTags>>
 
 /** Gives a customer some of the company's tags, and new ones. */
 export function CustomerTagsRoute({ args, close }: RouteProps<'/customers/tags'>) {
-  const companyTags = useLoad({ load: loadCompanyTags })
-  const form = useForm<{ picked: CustomerTag[]; typed: string }>({ picked: [...args.tags] })
+  const loaded = useLoad({ load: loadTags, query: args.unicode })
+  if (!loaded.data) return <PendingFormScreen title={title} loaded={loaded} />
+  return <TagsForm {...args} tags={loaded.data} close={close} />
+}
+
+interface TagsFormProps {
+  unicode: string
+  tags: Tags
+  close: Close<CustomerTag[]>
+}
+
+function TagsForm({ unicode, tags, close }: TagsFormProps) {
+  const [company, setCompany] = useState(tags.company)
+  const form = useForm<{ picked: CustomerTag[]; typed: string }>({ picked: tags.picked })
   const { picked = [], typed = '' } = form.values
 
   function addTyped({ isQuiet }: { isQuiet: boolean }) {
@@ -36,7 +55,7 @@ export function CustomerTagsRoute({ args, close }: RouteProps<'/customers/tags'>
     form.set({ typed: '' })
     if (!name) return
     if (!picked.some(isNamed)) {
-      form.set({ picked: [...picked, companyTags.data?.find(isNamed) ?? { name }] })
+      form.set({ picked: [...picked, company.find(isNamed) ?? { name }] })
     } else if (!isQuiet) showToast('标签已经添加，请输入其他标签名称')
   }
 
@@ -48,9 +67,9 @@ export function CustomerTagsRoute({ args, close }: RouteProps<'/customers/tags'>
       const added = { name, ...(await baseinfoApi.newCustomerTag(name)) }
       tags[place] = added
       form.set({ picked: [...tags] })
-      companyTags.change(others => [...others, added])
+      setCompany(others => [...others, added])
     }
-    await customerApi.setTags({ unicode: args.unicode, tagCodes: codesOf(tags) })
+    await customerApi.setTags({ unicode, tagCodes: codesOf(tags) })
     return tags
   }
 
@@ -59,49 +78,49 @@ export function CustomerTagsRoute({ args, close }: RouteProps<'/customers/tags'>
     void saveForm(form, { save, onSaved: tags => close(tags) })
   }
 
-  const saveButton = (
-    <DoneButton disabled={!companyTags.data} onPressed={onSave}>
-      保存
-    </DoneButton>
-  )
   return (
-    <Screen header={<AppBar plain centerTitle title="添加标签" actions={saveButton} />}>
-      <ReloadableView loaded={companyTags}>
-        {tags => (
-          <CardStack>
-            <Card className="flex flex-wrap gap-2.5">
-              {picked.map(tag => (
-                <TagButton
-                  key={tag.code ?? `new ${tag.name}`}
-                  tag={tag}
-                  isPicked
-                  onPressed={() => form.set({ picked: picked.filter(other => other !== tag) })}
-                />
-              ))}
-              <LineField
-                className="h-8.75 w-25 grow rounded-sm border border-hint/50 border-dashed bg-transparent px-2 focus:border-accent"
-                hintText="标签名称"
-                textInputAction="go"
-                value={typed}
-                onChanged={typed => form.set({ typed })}
-                onSubmitted={() => addTyped({ isQuiet: false })}
+    <Screen
+      header={
+        <AppBar
+          plain
+          centerTitle
+          title={title}
+          actions={<DoneButton onPressed={onSave}>保存</DoneButton>}
+        />
+      }
+    >
+      <CardStack>
+        <Card className="flex flex-wrap gap-2.5">
+          {picked.map(tag => (
+            <TagButton
+              key={tag.code ?? `new ${tag.name}`}
+              tag={tag}
+              isPicked
+              onPressed={() => form.set({ picked: picked.filter(other => other !== tag) })}
+            />
+          ))}
+          <LineField
+            className="h-8.75 w-25 grow rounded-sm border border-hint/50 border-dashed bg-transparent px-2 focus:border-accent"
+            hintText="标签名称"
+            textInputAction="go"
+            value={typed}
+            onChanged={typed => form.set({ typed })}
+            onSubmitted={() => addTyped({ isQuiet: false })}
+          />
+        </Card>
+        <Card className="flex flex-wrap gap-2.5 empty:hidden">
+          {company
+            .filter(tag => !picked.some(other => same(other, tag)))
+            .map(tag => (
+              <TagButton
+                key={tag.code}
+                tag={tag}
+                isPicked={false}
+                onPressed={() => form.set({ picked: [...picked, tag] })}
               />
-            </Card>
-            <Card className="flex flex-wrap gap-2.5 empty:hidden">
-              {tags
-                .filter(tag => !picked.some(other => same(other, tag)))
-                .map(tag => (
-                  <TagButton
-                    key={tag.code}
-                    tag={tag}
-                    isPicked={false}
-                    onPressed={() => form.set({ picked: [...picked, tag] })}
-                  />
-                ))}
-            </Card>
-          </CardStack>
-        )}
-      </ReloadableView>
+            ))}
+        </Card>
+      </CardStack>
     </Screen>
   )
 }

@@ -11,7 +11,7 @@ declare module '#/common/navigation/route-types' {
     '/customers/edit': Route<{ unicode: string }>
     '/customers/deails': Route<{ unicode: string }>
     /** Gives the tags that were saved. */
-    '/customers/tags': Route<{ unicode: string; tags: readonly CustomerTag[] }, CustomerTag[]>
+    '/customers/tags': Route<{ unicode: string }, CustomerTag[]>
     '/customers/births': Route
     '/customers/complaints': Route
     '/customers/complaints/details': Route<{ id: number }>

@@ -12,6 +12,7 @@ import { profileNotifier, workingStore } from '#/common/session/profile-change-n
 import { rights } from '#/common/session/rights'
 import { BottomBar } from '#/domains/shell/bottom-bar'
 import { StoreSwitcher } from '#/domains/shell/store-switcher'
+import { listenToAppState } from '#/platform/window/app-state'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
@@ -63,7 +64,12 @@ export function HomeRoute() {
       whenIdle(() => loadPinyin().catch(() => {}))
     })
     askBeforeLeaving(entry)
-    return watchMessages(() => data.refreshMessages())
+    const stopListening = listenToAppState(isActive => isActive && profileNotifier.follow())
+    const stopWatching = watchMessages(() => data.refreshMessages())
+    return () => {
+      stopListening()
+      stopWatching()
+    }
   })
 
   async function refresh() {
@@ -79,6 +85,7 @@ export function HomeRoute() {
     setRefreshing(true)
     // A colleague may have opened one, or given access to one.
     changes.announce('stores')
+    await profileNotifier.follow()
     await refresh()
     setRefreshing(false)
   }

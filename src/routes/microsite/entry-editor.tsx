@@ -17,10 +17,12 @@ export type Edited<T> = T | 'deleted'
 export interface EditorProps<T> {
   /** None for a new one. */
   entry?: T
+  /** Gives it as it is stored by now, if it still is. */
+  loadEntry?: () => Promise<T | undefined>
   close: Close<Edited<T>>
 }
 
-interface EntryEditorProps<T, Values> extends EditorProps<T> {
+interface EntryEditorProps<T, Values> extends Omit<EditorProps<T>, 'loadEntry'> {
   /** What an entry is called in the title. */
   noun: string
   form: Form<Values>

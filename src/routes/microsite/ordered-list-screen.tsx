@@ -30,11 +30,13 @@ export function OrderedListScreen<T extends Entry>({
   editor,
   children,
 }: OrderedListScreenProps<T>) {
-  const loaded = useLoad({ load: async () => (await load()).list })
+  const loadEntries = async () => (await load()).list
+  const loaded = useLoad({ load: loadEntries })
   const { data: entries, change } = loaded
 
   async function edit(entry?: T) {
-    const edited = await pushPage<Edited<T>>(close => editor({ entry, close }))
+    const loadEntry = entry && (async () => (await loadEntries()).find(({ id }) => id === entry.id))
+    const edited = await pushPage<Edited<T>>(close => editor({ entry, loadEntry, close }))
     if (!edited) return
     const now = edited === 'deleted' ? [] : [edited]
     change(entries =>

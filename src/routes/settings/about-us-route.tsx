@@ -4,6 +4,7 @@ import { useLoad } from '#/common/loading/use-load'
 import { push } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { webAddress } from '#/common/navigation/web-address'
+import { clearPictures } from '#/common/pictures/picture-cache'
 import { paintQrcode } from '#/common/pictures/qrcode-painter'
 import { clearCaches } from '#/common/reference/clear-caches'
 import { isDebug, versionText } from '#/common/session/global'
@@ -27,6 +28,7 @@ export function AboutUsRoute() {
 
   function clearCache() {
     clearCaches()
+    clearPictures()
     showToast('清除成功')
   }
 

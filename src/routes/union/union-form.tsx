@@ -46,6 +46,14 @@ const settingsChecks: Checks<UnionValues> = {
     needsPassword && isWhiteSpaceOrNull(password) && '请输入加入密码',
 }
 
+const valuesOf = (union: Omit<UnionDetails, 'id'>): Partial<UnionValues> => ({
+  logo: Media.stored(union.logo),
+  description: union.description,
+  joinVerify: union.joinVerify,
+  needsPassword: union.joinType === joinTypes.password,
+  password: union.joinPassword,
+})
+
 const needed = (isOn: boolean) => (isOn ? '需要' : '不需要')
 
 interface UnionFormProps {
@@ -57,15 +65,8 @@ interface UnionFormProps {
 export function UnionForm({ union }: UnionFormProps) {
   const { close } = useEntry()
   const form = useForm<UnionValues>(
-    union
-      ? {
-          logo: Media.stored(union.logo),
-          description: union.description,
-          joinVerify: union.joinVerify,
-          needsPassword: union.joinType === joinTypes.password,
-          password: union.joinPassword,
-        }
-      : { joinVerify: true, needsPassword: true },
+    union ? valuesOf(union) : { joinVerify: true, needsPassword: true },
+    union && (() => unionApi.unionDetails({ id: union.id }).then(valuesOf)),
   )
   const { rows, values } = form
 

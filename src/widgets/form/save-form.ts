@@ -35,6 +35,8 @@ export interface SaveOptions<Values, C, Answer> extends CheckOptions {
   /** Comes between the checks and the overlay, for a question. Only true lets the save go on. */
   beforeSave?: (values: Checked<Values, C>) => Promise<boolean | undefined>
   savingText?: string
+  /** Shows that the save runs, in place of the overlay with that text. */
+  whileSaving?: <T>(call: Promise<T>) => Promise<T | undefined>
   save: (values: Checked<Values, C>) => Promise<Answer>
   savedText?: string
   onSaved?: (answer: Answer, values: Checked<Values, C>) => void
@@ -54,20 +56,28 @@ export async function saveForm<Values, C extends ChecksOf<Values, C>, Answer>(
   options: SaveOptions<Values, C, Answer>,
 ): Promise<boolean> {
   const { checks, beforeSave, savingText = '正在保存...', save, savedText, onSaved } = options
+  const { whileSaving = call => runWithOverlay(savingText, call) } = options
+  const read = () => form.read() as Checked<Values, C>
+
+  async function send() {
+    await form.catchUp()
+    const values = read()
+    return { values, answer: await save(values) }
+  }
+
   if (saving.has(form.rows) || !checkForm(form, checks, options)) return false
-  const values = form.read() as Checked<Values, C>
   saving.add(form.rows)
   try {
     if (unsure.has(form.rows) && !(await confirm(askAgain))) return false
-    if (beforeSave && !(await beforeSave(values))) return false
+    if (beforeSave && !(await beforeSave(read()))) return false
     unsure.delete(form.rows)
-    const call = save(values).then(answer => ({ answer }))
+    const call = send()
     call.catch(error => error instanceof UnsureError && unsure.add(form.rows))
-    const saved = await runWithOverlay<{ answer: Answer }>(savingText, call)
+    const saved = await whileSaving(call)
     if (!saved) return false
-    form.settle(values)
+    form.settle(saved.values)
     if (savedText) showToast(savedText)
-    onSaved?.(saved.answer, values)
+    onSaved?.(saved.answer, saved.values)
     return true
   } finally {
     saving.delete(form.rows)

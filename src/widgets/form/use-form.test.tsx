@@ -38,3 +38,13 @@ test('two taps save once, and what was saved counts as unchanged', async () => {
   await act(async () => expect(await Promise.all([tap(), tap()])).toEqual([true, false]))
   expect([save.mock.calls.length, result.current.isChanged]).toEqual([1, false])
 })
+
+test('a save leaves alone what colleagues have changed in other rows meanwhile', async () => {
+  const loadStored = async () => ({ name: '王芳芳', mobile: '139', remark: undefined })
+  const first = { name: '王芳', mobile: '138', remark: '急' }
+  const { result } = renderHook(() => useForm<Partial<typeof first>>(first, loadStored))
+  act(() => result.current.set({ mobile: '137' }))
+  const save = vi.fn(async (_: Partial<typeof first>) => ({}))
+  await act(() => saveForm(result.current, { save }))
+  expect(save).toHaveBeenCalledWith({ name: '王芳芳', mobile: '137', remark: undefined })
+})

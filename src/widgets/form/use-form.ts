@@ -15,6 +15,10 @@ export interface Form<Values> {
   readonly isTouched: boolean
   /** What the rows hold at this moment. */
   readonly read: () => Readonly<Partial<Values>>
+  /** Only the rows that say something else than what is stored. */
+  readonly readChanges: () => Readonly<Partial<Values>>
+  /** Lets the rows that nobody has changed here take what is stored by now. */
+  readonly catchUp: () => Promise<void>
   /** Writes into several rows. */
   readonly set: (values: Partial<Values>) => void
   /** Takes these values, else the present ones, for what is stored: they count as unchanged. */
@@ -22,18 +26,27 @@ export interface Form<Values> {
 }
 
 /**
- * The values of a form, from its first ones on. An edit form is mounted once those have been loaded.
+ * The values of a form, from its first ones on:
  *
  *     const form = useForm<StoreValues>({ storename })
  *     <StringInputTile controller={form.rows.storename} label="门店名称" />
+ *
+ * An edit form is mounted once they have been loaded, and says how to load them anew. A save asks
+ * again, so that it does not put back what colleagues have changed meanwhile:
+ *
+ *     const form = useForm(valuesOf(store), () => companyApi.storeInfo({ id }).then(valuesOf))
  */
-export function useForm<Values extends object>(first: Partial<Values> = {}): Form<Values> {
-  const [state] = useState(() => new FormState(first))
-  const { rows, read, set, settle } = state
+export function useForm<Values extends object>(
+  first: Partial<Values> = {},
+  /** Gives nothing for a record that is no longer there. */
+  loadStored?: () => Promise<Partial<NoInfer<Values>> | undefined>,
+): Form<Values> {
+  const [state] = useState(() => new FormState(first, loadStored))
+  const { rows, read, readChanges, catchUp, set, settle } = state
   const values = useNotifier(state, read)
   const isChanged = useNotifier(state, ({ isChanged }) => isChanged)
   const isTouched = useNotifier(state, ({ isTouched }) => isTouched)
-  return { rows, values, isChanged, isTouched, read, set, settle }
+  return { rows, values, isChanged, isTouched, read, readChanges, catchUp, set, settle }
 }
 
 /** A text or a list that has been emptied says the same as one that was never filled. */
@@ -52,20 +65,40 @@ class FormState<Values extends object> extends ChangeNotifier {
     get: (_, key) => this.#controller(key as keyof Values),
   })
 
-  constructor(first: Partial<Values>) {
+  constructor(
+    first: Partial<Values>,
+    private readonly loadStored?: () => Promise<Partial<Values> | undefined>,
+  ) {
     super()
     this.#stored = first
     this.#values = first
   }
 
   get isChanged() {
-    return keysOf({ ...this.#stored, ...this.#values }).some(key => {
-      const both = [this.#stored[key], this.#values[key]]
-      return !both.every(isEmptyValue) && !equals(both[0], both[1])
-    })
+    return keysOf(this.readChanges()).length > 0
   }
 
   readonly read = () => this.#values
+
+  readonly readChanges = () => {
+    const changes: Partial<Values> = {}
+    for (const key of keysOf({ ...this.#stored, ...this.#values })) {
+      const both = [this.#stored[key], this.#values[key]]
+      if (!both.every(isEmptyValue) && !equals(both[0], both[1])) changes[key] = this.#values[key]
+    }
+    return changes
+  }
+
+  readonly catchUp = async () => {
+    const stored = await this.loadStored?.()
+    if (!stored) return
+    const changes = this.readChanges()
+    for (const key of keysOf({ ...this.#stored, ...stored })) {
+      if (key in changes) continue
+      this.#stored = { ...this.#stored, [key]: stored[key] }
+      this.#controller(key).value = stored[key]
+    }
+  }
 
   readonly set = (values: Partial<Values>) => {
     for (const key of keysOf(values)) this.#controller(key).value = values[key]

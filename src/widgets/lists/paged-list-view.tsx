@@ -74,8 +74,9 @@ export function PagedListView<Row, Query>({
           keyAt={index => list.keyOf(rows[index] as Row, index) ?? index}
           gap={gap}
           columns={columns}
-          onEndNear={() => {
-            if (end === 'more') void list.loadMore()
+          onShown={last => {
+            list.lastShown = last
+            if (end === 'more' && last >= rows.length - 3) void list.loadMore()
           }}
         >
           {children}

@@ -7,7 +7,8 @@ interface VirtualRowsProps<Row> {
   keyAt: (index: number) => Key
   gap?: number
   columns?: number
-  onEndNear?: () => void
+  /** Hears of the place of the last row in sight, whenever rows are drawn. */
+  onShown?: (last: number) => void
   children: (row: Row) => ReactNode
 }
 
@@ -18,7 +19,7 @@ export function VirtualRows<Row>({
   keyAt,
   gap,
   columns = 1,
-  onEndNear,
+  onShown,
   children,
 }: VirtualRowsProps<Row>) {
   // The virtualizer is one object that changes: the compiler would draw its first state for ever.
@@ -39,9 +40,7 @@ export function VirtualRows<Row>({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the header may change with the rows
   useLayoutEffect(() => setScrollMargin(container.current?.offsetTop ?? 0), [rows])
-  useEffect(() => {
-    if ((virtualizer.range?.endIndex ?? 0) * columns >= rows.length - 3) onEndNear?.()
-  })
+  useEffect(() => onShown?.((virtualizer.range?.endIndex ?? 0) * columns))
 
   return (
     <div

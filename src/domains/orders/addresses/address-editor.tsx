@@ -2,6 +2,7 @@ import { orderCustomerApi } from '#/api/order-customer-api'
 import { hideMobile, isWhiteSpaceOrNull } from '#/base/texts'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
+import { revealedPhones } from '#/domains/people/revealed-phones'
 import { type Address, locationOfPlace, placeOfLocation } from '#/models/customers/customer-address'
 import { fullAddress, type LocationInfo } from '#/models/places/location-info'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -9,12 +10,18 @@ import { FormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { LocationTile } from '#/widgets/form/location-tile'
 import { useForm } from '#/widgets/form/use-form'
+import { addressPhoneId, loadAddresses } from './load-addresses'
 
 interface AddressValues {
   contactName: string
   mobile: string
   location: LocationInfo
 }
+
+const valuesOf = (address: Address): Partial<AddressValues> => ({
+  contactName: address.contactName,
+  location: locationOfPlace(address),
+})
 
 /** An address that was typed and cleared again is none. */
 export const checkLocation = (location: LocationInfo | undefined) =>
@@ -27,10 +34,17 @@ export function editAddress(address: Address) {
 
 function CreateCustomerAddress({ address, close }: { address: Address; close: Close<Address> }) {
   const isNew = address.addressId === undefined
-  const form = useForm<AddressValues>({
-    contactName: address.contactName,
-    location: locationOfPlace(address),
-  })
+  const form = useForm(
+    valuesOf(address),
+    isNew
+      ? undefined
+      : async () => {
+          const { customerId, addressId } = address
+          const { list } = await loadAddresses(customerId, { page: 1, limit: 100 })
+          const stored = list.find(other => other.addressId === addressId)
+          return stored && valuesOf(stored)
+        },
+  )
 
   return (
     <FormScreen
@@ -86,6 +100,8 @@ async function saveAddress(
     ...entered,
     contactMobile: mobile || undefined,
   })
-  const numbers = mobile && { contactMobile: hideMobile(mobile), phone: mobile }
-  return { ...address, ...entered, ...numbers, addressId }
+  if (!mobile) return { ...address, ...entered, addressId }
+  // What was just typed need not be revealed.
+  revealedPhones.keep(addressPhoneId(addressId), mobile)
+  return { ...address, ...entered, contactMobile: hideMobile(mobile), addressId }
 }

@@ -2,25 +2,16 @@ import { orderCustomerApi } from '#/api/order-customer-api'
 import { PagedList } from '#/common/loading/paged-list'
 import type { Address } from '#/models/customers/customer-address'
 import { editAddress } from './address-editor'
-
-async function loadAddresses(customerId: string, page: number, limit: number) {
-  const { total, list = [] } = await orderCustomerApi.addresses({ customerId, page, limit })
-  return { total, list: list.map((item): Address => ({ ...item, customerId })) }
-}
-
-/** What order forms start with: the address that the service lists first, if there is one. */
-export async function loadDefaultAddress(customerId: string): Promise<Address | undefined> {
-  return (await loadAddresses(customerId, 1, 1)).list[0]
-}
+import { loadAddresses } from './load-addresses'
 
 /**
- * A customer's addresses. It takes over what is saved through it without asking again: the rows
- * keep their places, and a number that was just typed need not be revealed.
+ * A customer's addresses. It takes over what is saved through it without asking again, and so
+ * the rows keep their places.
  */
 export class AddressList extends PagedList<Address> {
   constructor(private readonly customerId: string) {
     super({
-      load: ({ page, limit }) => loadAddresses(customerId, page, limit),
+      load: ({ page, limit }) => loadAddresses(customerId, { page, limit }),
       keyOf: ({ addressId }) => addressId,
       on: ['addresses'],
     })

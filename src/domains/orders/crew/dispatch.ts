@@ -11,7 +11,6 @@ import { showWorkersPicker } from './workers-picker'
 /** A work order, as its card or its details know it. */
 interface Dispatchable extends Partial<Visit> {
   readonly serviceNo: string
-  readonly workers: readonly WorkerEntry[]
 }
 
 /** Asks who goes and for how much, and sends them. */
@@ -21,7 +20,7 @@ export async function assignWorkers(order: Dispatchable, { isAgain = false } = {
   const question = `服务时间距离现在不到两小时\n确认是否${isAgain ? '重新' : ''}派单?`
   if (isNear(serviceTime) && !(await askBeforeChange(question))) return
 
-  const crew = await loadCrew(order)
+  const crew = await loadCrew(serviceNo)
   const save = saving(workers => orderApi.assignWorkOrder({ serviceNo, workers }), '派单成功')
   if (crew) await showWorkersPicker({ visit: { ...order, serviceTime }, crew, save })
 }
@@ -29,7 +28,7 @@ export async function assignWorkers(order: Dispatchable, { isAgain = false } = {
 /** Changes the commissions of those who have been sent. */
 export async function setWorkFee(order: Dispatchable) {
   const { serviceNo } = order
-  const crew = await loadCrew(order)
+  const crew = await loadCrew(serviceNo)
   const save = saving(workers => orderApi.updateWorkOrder({ serviceNo, workers }), '提成设置成功')
   if (crew) await showWorkersFee({ visit: order, crew, save })
 }
@@ -42,7 +41,11 @@ function saving(send: (workers?: WorkerEntry[]) => Promise<unknown>, savedText: 
   }
 }
 
-async function loadCrew({ workers }: Dispatchable) {
-  const staffs = await runWithOverlay('加载中...', staffUtils.all())
-  return staffs && crewOf(workers, staffs)
+/** Who is sent now: a colleague may have sent others since the card was drawn. */
+function loadCrew(serviceNo: string) {
+  async function load() {
+    const { workers } = await orderApi.workOrderDetails({ serviceNo })
+    return crewOf(workers, await staffUtils.all())
+  }
+  return runWithOverlay('加载中...', load())
 }

@@ -8,6 +8,7 @@ import {
   type IdentityData,
   type IdentityValues,
   identityContent,
+  loadIdentity,
   paperChecks,
   photoCheck,
 } from './identity-values'
@@ -16,7 +17,10 @@ import { type SectionProps, useSection } from './use-section'
 
 export function IdentityTab({ unicode, data, ref }: SectionProps<IdentityData>) {
   const { type, values, nameType, storedPhones } = data
-  const form = useForm<IdentityValues>(values)
+  const form = useForm<IdentityValues>(values, async () => {
+    const stored = await loadIdentity(await auntieApi.details({ unicode }))
+    return stored.values
+  })
   const [entry] = useState(() => new IdentityEntry(form, { nameType }))
 
   useSection(ref, form, {

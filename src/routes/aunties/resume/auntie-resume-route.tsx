@@ -16,7 +16,6 @@ import { ResumeMenu } from './resume-menu'
 
 /** An auntie's main page: her resume as the web host shows it, and all that can be done with her. */
 export function AuntieResumeRoute({ args: { unicode }, close }: RouteProps<'/aunties/resume'>) {
-  // Loading again masks the numbers that were revealed, and each new look counts against the quota.
   const loaded = useLoad({ load: loadAuntie, query: unicode, on: ['aunties'] })
   const [visit, setVisit] = useState(0)
   const reloadPage = () => setVisit(visit => visit + 1)
@@ -41,7 +40,9 @@ export function AuntieResumeRoute({ args: { unicode }, close }: RouteProps<'/aun
   return (
     <Screen
       header={<AppBar plain centerTitle title="简历" actions={actions} />}
-      footer={props && <ResumeBar {...props} onEdit={edit} onCommentsSeen={reloadPage} />}
+      footer={
+        props && <ResumeBar auntie={props.auntie} onEdit={edit} onCommentsSeen={reloadPage} />
+      }
     >
       <LoadView loaded={loaded}>
         {() => (

@@ -1,21 +1,20 @@
 import { baseinfoApi } from '#/api/baseinfo-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { callOneOf, type PhoneChoice, phonesOf } from '#/domains/people/call-masked-phone'
-import type { AuntieProps } from './load-auntie'
+import type { ResumeAuntie } from './load-auntie'
 
 /** Dials her, her emergency number or one of her family. */
-export function callAuntie({ auntie, onChanged }: AuntieProps) {
+export function callAuntie(auntie: ResumeAuntie) {
   const { unicode, family } = auntie
   const relatives = family
     .filter(({ mobile }) => !isWhiteSpaceOrNull(mobile))
     .map(
       ({ id, name = '', relationship, mobile }): PhoneChoice => ({
         label: `拨打${relationship?.name ?? '未知'}${name}的电话`,
+        id: `family ${id}`,
         mobile,
         reveal: () => baseinfoApi.viewAuntieFamilyPhone(unicode, id),
-        keep: mobile =>
-          onChanged({ family: family.map(one => (one.id === id ? { ...one, mobile } : one)) }),
       }),
     )
-  return callOneOf([...phonesOf('auntie', auntie, onChanged), ...relatives])
+  return callOneOf([...phonesOf('auntie', auntie), ...relatives])
 }

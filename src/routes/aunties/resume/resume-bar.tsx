@@ -10,19 +10,20 @@ import Pencil from '~icons/ph/pencil-simple-line-duotone'
 import Phone from '~icons/ph/phone-duotone'
 import ShareNetwork from '~icons/ph/share-network-duotone'
 import { callAuntie } from './call-auntie'
-import type { AuntieProps } from './load-auntie'
+import type { ResumeAuntie } from './load-auntie'
 
 const credits = modules['/additional/3']
 const accent = 'var(--accent)'
 
-interface ResumeBarProps extends AuntieProps {
+interface ResumeBarProps {
+  auntie: ResumeAuntie
   onEdit: () => void
   /** The user is back from the comments, which her resume shows. */
   onCommentsSeen: () => void
 }
 
 /** The six things that are done most often with an auntie. */
-export function ResumeBar({ auntie, onChanged, onEdit, onCommentsSeen }: ResumeBarProps) {
+export function ResumeBar({ auntie, onEdit, onCommentsSeen }: ResumeBarProps) {
   const { unicode, name } = auntie
   const avatar = auntie.avatarShow || auntie.avatar
   return (
@@ -58,7 +59,7 @@ export function ResumeBar({ auntie, onChanged, onEdit, onCommentsSeen }: ResumeB
         label="电话"
         icon={Phone}
         iconColor={accent}
-        onPressed={() => callAuntie({ auntie, onChanged })}
+        onPressed={() => callAuntie(auntie)}
       />
     </IconBar>
   )

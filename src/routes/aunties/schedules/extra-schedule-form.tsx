@@ -29,18 +29,31 @@ interface ExtraScheduleFormProps {
   schedule?: AuntieScheduleListItem
 }
 
+function valuesOf(schedule: AuntieScheduleListItem): Partial<ExtraScheduleValues> {
+  const { customerName, jobCode, jobName, start, end } = schedule
+  return {
+    customerName,
+    job: jobName ? { code: jobCode, name: jobName } : undefined,
+    period: start && dateRange(start, end),
+  }
+}
+
 const help =
   '什么是外部档期：\n如阿姨在外部的公司签单，您可以根据阿姨的时间创建一个档期，以标记该时间段不是空闲的。'
 
 /** Marks a time in which an auntie is not free, although no contract of the agency says so. */
 export function ExtraScheduleForm({ auntie, schedule }: ExtraScheduleFormProps) {
   const { close } = useEntry()
-  const { contractAuntieId, customerName, jobCode, jobName, start, end } = schedule ?? {}
-  const form = useForm<ExtraScheduleValues>({
-    customerName,
-    job: jobName ? { code: jobCode, name: jobName } : undefined,
-    period: start && dateRange(start, end),
-  })
+  const contractAuntieId = schedule?.contractAuntieId
+  const form = useForm<ExtraScheduleValues>(
+    schedule && valuesOf(schedule),
+    schedule &&
+      (async () => {
+        const { list = [] } = await contractApi.auntieSchedules({ unicode: auntie.unicode })
+        const stored = list.find(other => other.contractAuntieId === contractAuntieId)
+        return stored && valuesOf(stored)
+      }),
+  )
   const verb = schedule ? '修改' : '添加'
 
   const save = ({ customerMobile, customerName, job, period }: Partial<ExtraScheduleValues>) =>

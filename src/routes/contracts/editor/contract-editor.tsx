@@ -35,7 +35,11 @@ const note = 'px-3 py-1 text-hint text-xs leading-relaxed'
 
 function ContractForm({ draft }: { draft: ContractDraft }) {
   const { close } = useEntry()
-  const form = useForm<ContractValues>(draft.values)
+  const { unicode } = draft
+  const form = useForm<ContractValues>(
+    draft.values,
+    unicode ? () => loadDraft(unicode).then(({ values }) => values) : undefined,
+  )
   const { rows } = form
   // Who the parties are, and for what work, is settled with the signing.
   const isSigned = !!draft.unicode

@@ -13,14 +13,29 @@ export interface ContractAuntieProps {
   auntie: CustomerContractAuntieListItem
 }
 
+interface AuntieValues {
+  period: DateRange
+  payableSalary: number
+  paidSalary: number
+}
+
+function valuesOf(auntie: CustomerContractAuntieListItem): Partial<AuntieValues> {
+  const { beginTime, endTime, payableSalary, paidSalary } = auntie
+  return { period: beginTime && dateRange(beginTime, endTime), payableSalary, paidSalary }
+}
+
 /** Corrects when an auntie served on a contract, and what she is owed and has been paid. */
 export function ContractAuntiePopup({ contract, auntie }: ContractAuntieProps) {
   const { close } = useEntry()
-  const { id, name = '', beginTime, endTime, payableSalary, paidSalary } = auntie
-  const form = useForm<{ period: DateRange; payableSalary: number; paidSalary: number }>({
-    period: beginTime && dateRange(beginTime, endTime),
-    payableSalary,
-    paidSalary,
+  const { id, name = '' } = auntie
+  const form = useForm(valuesOf(auntie), async () => {
+    const { aunties } = await contractApi.details({
+      unicode: contract.unicode,
+      showFinanceRecords: false,
+      showEcontracts: false,
+    })
+    const stored = aunties.find(other => other.id === id)
+    return stored && valuesOf(stored)
   })
   return (
     <FormPopup

@@ -19,7 +19,7 @@ export function CustomerHeader({ customer, onChanged }: CustomerProps) {
   const source = customer.reference?.name ?? customer.referenceCode
 
   async function editTags() {
-    const saved = await push('/customers/tags', { unicode, tags })
+    const saved = await push('/customers/tags', { unicode })
     if (saved) onChanged({ tags: saved })
   }
 
@@ -49,7 +49,7 @@ export function CustomerHeader({ customer, onChanged }: CustomerProps) {
           </button>
         </div>
         <div className="flex w-15 shrink-0 flex-col items-center gap-1">
-          <IconButton label="打电话" onPressed={() => callCustomer(customer, onChanged)}>
+          <IconButton label="打电话" onPressed={() => callCustomer(customer)}>
             <Phone className="size-11 rounded-full bg-success/15 p-2.75 text-success" />
           </IconButton>
           <button

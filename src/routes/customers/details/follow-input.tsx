@@ -10,7 +10,8 @@ import { QuickSetupStatus } from './quick-status'
 
 interface Note {
   text: string
-  status: CustomerStatus
+  /** None as long as the user leaves it as it is. */
+  status?: CustomerStatus
 }
 
 interface FollowInputOptions {
@@ -35,7 +36,7 @@ function writeOn(field: HTMLTextAreaElement | null) {
 function FollowInput({ onTyped, close, ...first }: FollowInputOptions & { close: Close<Note> }) {
   const field = useRef<HTMLTextAreaElement>(null)
   const [text, setText] = useState(first.draft)
-  const [status, setStatus] = useState(first.status)
+  const [status, setStatus] = useState<CustomerStatus>()
 
   useLayoutEffect(() => writeOn(field.current), [])
 
@@ -48,7 +49,7 @@ function FollowInput({ onTyped, close, ...first }: FollowInputOptions & { close:
     <BottomPanel label="添加跟进记录" extent={100}>
       <div className="flex flex-1 items-center py-2.5 pr-3">
         <QuickSetupStatus
-          status={status}
+          status={status ?? first.status}
           onPicked={setStatus}
           onClosed={() => writeOn(field.current)}
         />

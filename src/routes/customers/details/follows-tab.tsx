@@ -19,14 +19,14 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
   const follows = usePagedList({
     load: ({ page, limit }) => customerApi.follows({ unicode, page, limit }),
     keyOf: (_, place) => place,
+    on: ['customers'],
   })
   // The screen opens on this tab: its rows must not wait behind the requests of the hidden ones.
   useOnOpen(() => void follows.loadMore())
 
-  /** Every follow-up sets the status that it carries, so the next one must carry the same. */
-  async function post(call: Promise<object>, status: CustomerStatus) {
+  async function post(call: Promise<object>, status?: CustomerStatus) {
     if (!(await runWithOverlay('正在保存...', call))) return false
-    onChanged({ status })
+    onChanged(status ? { status } : {})
     void follows.refresh()
     return true
   }
@@ -39,7 +39,7 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
   }
 
   async function postPhotos(files: File[]) {
-    if (await postFollowPhotos(customer, files)) void follows.refresh()
+    if (await postFollowPhotos(unicode, files)) void follows.refresh()
   }
 
   const bar: Omit<FollowBarProps, 'onMore'> = {

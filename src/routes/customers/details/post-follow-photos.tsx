@@ -8,11 +8,10 @@ import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { Media } from '#/common/uploads/media'
 import { remotePaths } from '#/common/uploads/upload-checks'
 import { uploadQueue } from '#/common/uploads/upload-queue'
-import type { CustomerDetails } from '#/domains/customers/load-customer'
 import { showLoading } from '#/widgets/overlays/dialogs'
 
 /** Uploads photos one by one and posts them as one follow-up: all, or none. False for none. */
-export async function postFollowPhotos({ unicode, status }: CustomerDetails, files: File[]) {
+export async function postFollowPhotos(unicode: string, files: File[]) {
   const progress = new ValueController('开始上传图片...')
   const hide = showLoading(<Progress text={progress} />)
   const photos: Media[] = []
@@ -25,7 +24,7 @@ export async function postFollowPhotos({ unicode, status }: CustomerDetails, fil
       photos.push(photo)
     }
     progress.value = '正在保存...'
-    await authorized(customerApi.postFollowImage(unicode, remotePaths(photos), status))
+    await authorized(customerApi.postFollowImage(unicode, remotePaths(photos)))
     return true
   } catch (error) {
     // The user has been told to look first: they may be there.

@@ -31,7 +31,10 @@ interface CustomerFormProps {
 function CustomerForm({ customer }: CustomerFormProps) {
   const { close } = useEntry()
   const first = customer ? valuesOf(customer) : {}
-  const form = useForm<CustomerValues>(first)
+  const form = useForm<CustomerValues>(
+    first,
+    customer && (() => loadCustomer(customer.unicode).then(valuesOf)),
+  )
   const requirements = useRequirements(first)
   const household = useHousehold(first)
   const title = customer ? '编辑客户' : '新录客户'

@@ -16,6 +16,8 @@ import type { Form } from '#/widgets/form/use-form'
 /** What the rows of the form hold. */
 export interface CustomerValues {
   code: string
+  /** Shown nowhere: the service wants to be told the one that it has. */
+  status: CustomerStatus
   jobs: Job[]
   reference: CustomerReference
   name: string
@@ -54,6 +56,7 @@ export type CustomerRows = Form<CustomerValues>['rows']
 export function valuesOf(customer: CustomerDetails): Partial<CustomerValues> {
   return {
     code: customer.code,
+    status: customer.status,
     jobs: customer.jobs,
     reference: customer.reference,
     name: customer.name,
@@ -97,7 +100,7 @@ export function requestOf(
     ...asTheyAre,
     ...locationFields(location),
     unicode: stored?.unicode,
-    status: stored?.status ?? CustomerStatus.awaiting,
+    status: values.status ?? CustomerStatus.awaiting,
     // An emptied row shows the stored number again, and so must leave it alone.
     mobile: values.mobile || undefined,
     emergencyMobile: values.emergencyMobile || undefined,

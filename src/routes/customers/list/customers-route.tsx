@@ -4,7 +4,6 @@ import { useOnOpen } from '#/base/use-on-open'
 import { preload, push } from '#/common/navigation/navigator'
 import { callCustomer } from '#/domains/people/call-masked-phone'
 import { BottomBar } from '#/domains/shell/bottom-bar'
-import type { Customer } from '#/models/customers/customer'
 import { SearchField } from '#/widgets/controls/fields/search-field'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { FloatingButton } from '#/widgets/frame/floating-button'
@@ -20,9 +19,6 @@ export function CustomersRoute() {
   const [list] = useState(() => customerList(setCounts))
   const query = useNotifier(list, ({ query }) => query)
   useOnOpen(() => preload('/customers/deails', '/customers/new'))
-
-  const call = (customer: Customer) =>
-    callCustomer(customer, full => list.changeRow(customer.unicode, row => ({ ...row, ...full })))
 
   return (
     <Screen
@@ -50,7 +46,7 @@ export function CustomersRoute() {
           <CustomerCard
             customer={customer}
             onPressed={() => push('/customers/deails', { unicode: customer.unicode })}
-            onCall={() => call(customer)}
+            onCall={() => callCustomer(customer)}
           />
         )}
       </PagedListView>

@@ -13,11 +13,8 @@ function typeName(type: number) {
   return type === blockTypes.carousel ? '轮播展示' : '宫格展示'
 }
 
-export function BlockEditor({ entry, close }: EditorProps<Block>) {
-  const form = useForm<Omit<Block, 'id'>>({
-    type: entry ? entry.type : blockTypes.carousel,
-    title: entry?.title,
-  })
+export function BlockEditor({ entry, loadEntry, close }: EditorProps<Block>) {
+  const form = useForm<Partial<Block>>(entry ?? { type: blockTypes.carousel }, loadEntry)
   return (
     <EntryEditor
       entry={entry}
@@ -25,10 +22,7 @@ export function BlockEditor({ entry, close }: EditorProps<Block>) {
       noun="模块"
       form={form}
       checks={{ title: title => isWhiteSpaceOrNull(title) && '请输入标题' }}
-      save={async values => {
-        const { id } = await micrositeApi.saveAboutPageBlock({ id: entry?.id, ...values })
-        return { id, ...values }
-      }}
+      save={async block => ({ ...block, ...(await micrositeApi.saveAboutPageBlock(block)) })}
       deleteQuestion="确认删除此模块?"
       remove={micrositeApi.deleteAboutPageBlock}
     >

@@ -29,9 +29,13 @@ function valuesOf(item: BlockItem | undefined): ItemValues {
 export function BlockItemEditor({
   blockId,
   entry,
+  loadEntry,
   close,
 }: EditorProps<BlockItem> & { blockId: number }) {
-  const form = useForm(valuesOf(entry))
+  const form = useForm(
+    valuesOf(entry),
+    loadEntry && (() => loadEntry().then(item => item && valuesOf(item))),
+  )
 
   async function save({ type, picture, text }: ItemValues): Promise<BlockItem> {
     const newPath = picture instanceof UploadMedia ? picture.remotePath : undefined

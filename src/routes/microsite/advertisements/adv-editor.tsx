@@ -8,12 +8,17 @@ import { AdvTiles, type AdvValues, advChecks, advValues } from './adv-tiles'
 
 type Values = AdvValues & Pick<MicrositeAdv, 'starttime' | 'endtime'>
 
-export function AdvEditor({ entry, close }: EditorProps<MicrositeAdv>) {
-  const form = useForm<Values>({
-    ...advValues(entry),
-    starttime: entry?.starttime,
-    endtime: entry?.endtime,
-  })
+const valuesOf = (adv?: MicrositeAdv): Values => ({
+  ...advValues(adv),
+  starttime: adv?.starttime,
+  endtime: adv?.endtime,
+})
+
+export function AdvEditor({ entry, loadEntry, close }: EditorProps<MicrositeAdv>) {
+  const form = useForm(
+    valuesOf(entry),
+    loadEntry && (() => loadEntry().then(adv => adv && valuesOf(adv))),
+  )
 
   async function save({ picture, title, subtitle, ...period }: Values): Promise<MicrositeAdv> {
     const url = picture?.remotePath

@@ -16,7 +16,10 @@ export function MicroSiteAdv2SettingsRoute() {
 }
 
 function Adv2Form({ adv }: { adv?: MicrositeAdv2 }) {
-  const form = useForm(advValues(adv))
+  const form = useForm(advValues(adv), async () => {
+    const { adv } = await companyApi.getMicroSiteAdv2()
+    return advValues(adv)
+  })
   return (
     <FormScreen
       form={form}

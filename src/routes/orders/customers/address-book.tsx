@@ -3,6 +3,7 @@ import { baseinfoApi } from '#/api/baseinfo-api'
 import { push } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { AddressList } from '#/domains/orders/addresses/address-list'
+import { addressPhoneId } from '#/domains/orders/addresses/load-addresses'
 import { BorderButton } from '#/domains/orders/components/order-buttons'
 import { contactText } from '#/domains/orders/contact'
 import { callMaskedPhone } from '#/domains/people/call-masked-phone'
@@ -40,9 +41,9 @@ function AddressItem({ customer, address, addresses }: AddressItemProps) {
 
   const call = () =>
     callMaskedPhone({
-      mobile: address.phone ?? address.contactMobile,
+      id: addressPhoneId(addressId),
+      mobile: address.contactMobile,
       reveal: () => baseinfoApi.viewCustomerAddressPhone(customerId, addressId),
-      keep: phone => addresses.changeRow(addressId, row => ({ ...row, phone })),
     })
 
   async function setDefault() {

@@ -2,6 +2,7 @@ import { pushPage } from '#/common/navigation/navigator'
 import { AccentBand } from '#/domains/orders/components/accent-band'
 import { BorderButton, CustomButton } from '#/domains/orders/components/order-buttons'
 import { CustomerAvatar } from '#/domains/orders/customer-summary'
+import { useCustomerPhone } from '#/domains/people/call-masked-phone'
 import type { CustomerDetails } from '#/models/api/customer/for-order-content'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { Card, CardStack } from '#/widgets/frame/card'
@@ -24,6 +25,7 @@ export function CustomerDetailsHeader({
   onConsumeTimesTap,
   onServedTimesTap,
 }: HeaderProps) {
+  const phone = useCustomerPhone(customer)
   const recharge = () => pushPage<true>(close => <RechargePage customer={customer} close={close} />)
   return (
     <AccentBand>
@@ -36,7 +38,7 @@ export function CustomerDetailsHeader({
                 <AutoSizeText>{customer.name ?? ''}</AutoSizeText>
               </h2>
               <div className="flex items-center justify-between gap-1">
-                <span className="min-w-0 truncate">{customer.mobile}</span>
+                <span className="min-w-0 truncate">{phone}</span>
                 <BorderButton className="w-25" onPressed={onCall}>
                   拨打电话
                 </BorderButton>

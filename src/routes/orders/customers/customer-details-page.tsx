@@ -34,11 +34,7 @@ export function CustomerDetailsPage({ args: { id } }: RouteProps<'/orders/custom
           <>
             <CustomerDetailsHeader
               customer={customer}
-              onCall={() =>
-                callCustomer(customer, revealed =>
-                  loaded.change(held => ({ ...held, ...revealed })),
-                )
-              }
+              onCall={() => callCustomer(customer)}
               onConsumeTimesTap={() => setIndex(tabs.indexOf('订单记录'))}
               onServedTimesTap={() => setIndex(tabs.indexOf('服务记录'))}
             />

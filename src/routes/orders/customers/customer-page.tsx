@@ -35,11 +35,6 @@ export function CustomerPage() {
   })
   const { query, refresh, search } = useListTab(customers)
 
-  const call = (customer: Customer) =>
-    callCustomer(customer, revealed =>
-      customers.changeRow(customer.unicode, row => ({ ...row, ...revealed })),
-    )
-
   return (
     <>
       <SearchBar hintText="搜索客户姓名/手机号/地址" {...search} />
@@ -47,7 +42,9 @@ export function CustomerPage() {
         <SortButton sortType={query.sortType} onChanged={sortType => refresh({ sortType })} />
       </div>
       <PagedListView list={customers} gap={8} onRefresh={refresh}>
-        {customer => <CustomerContentItem customer={customer} onCall={() => call(customer)} />}
+        {customer => (
+          <CustomerContentItem customer={customer} onCall={() => callCustomer(customer)} />
+        )}
       </PagedListView>
     </>
   )

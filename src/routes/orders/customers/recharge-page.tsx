@@ -3,6 +3,7 @@ import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { workingAccounts } from '#/domains/finances/working-accounts'
 import { AccentBand } from '#/domains/orders/components/accent-band'
+import { useCustomerPhone } from '#/domains/people/call-masked-phone'
 import type { CustomerDetails } from '#/models/api/customer/for-order-content'
 import type { Account } from '#/models/money/account'
 import { PayType } from '#/models/money/subject'
@@ -111,12 +112,12 @@ export function RechargePage({ customer, close }: RechargeProps) {
 }
 
 function Summary({ customer }: { customer: CustomerDetails }) {
-  const { name = '', mobile = '' } = customer
+  const phone = useCustomerPhone(customer)
   return (
     <AccentBand>
       <div className="flex flex-col gap-2 px-3 pt-3">
         <p className="text-base text-white">
-          <AutoSizeText>{`客户信息：${name} ${mobile}`}</AutoSizeText>
+          <AutoSizeText>{`客户信息：${customer.name ?? ''} ${phone}`}</AutoSizeText>
         </p>
         <Card className="grid grid-cols-2 divide-x divide-hint/30 shadow-sm *:items-center">
           <Figure label="本金剩余" value={customer.cash} />

@@ -47,7 +47,10 @@ interface JobFormProps extends Awaited<ReturnType<typeof loadEditor>> {
 }
 
 function JobForm({ title, code, units, parts, stored, status, close }: JobFormProps) {
-  const form = useForm<JobValues>(stored)
+  const form = useForm<JobValues>(
+    stored,
+    code ? () => jobApi.details({ employcode: code }).then(job => valuesOf(job, units)) : undefined,
+  )
   const { rows, values } = form
 
   return (

@@ -3,6 +3,7 @@ import { orderApi } from '#/api/order-api'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { BorderButton } from '#/domains/orders/components/order-buttons'
 import { settlePayment } from '#/domains/orders/settle-payment'
+import { useCustomerPhone } from '#/domains/people/call-masked-phone'
 import type { Customer } from '#/models/api/customer/for-order-content'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
@@ -96,12 +97,13 @@ interface CustomerInfoProps {
 }
 
 function CustomerInfo({ customer, onRepeat, onChangeAddress }: CustomerInfoProps) {
+  const phone = useCustomerPhone(customer)
   return (
     <div className="flex shrink-0 items-center gap-1.25 border-line border-b bg-card px-3 pt-2.5">
       <span className="shrink-0 self-start text-hint">当前客户：</span>
       <div className="min-w-0 flex-1">
         <p className="font-medium">
-          {customer.name} {customer.mobile}
+          {customer.name} {phone}
         </p>
         <button
           type="button"

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { addDays, today } from '#/base/dates/dates'
 import { addMonths } from '#/base/dates/months'
+import { useToday } from '#/base/dates/use-today'
 import { ScheduleDateTick } from '#/models/orders/work-schedule'
 import { SearchBar } from '#/widgets/controls/fields/search-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
@@ -13,6 +14,10 @@ const placeOfToday = 1
 
 /** Who works when, day by day. */
 export function SchedulePage() {
+  return <DaysFromToday key={useToday().getTime()} />
+}
+
+function DaysFromToday() {
   const [ticks, setTicks] = useState(ScheduleDateTick.dateTicks)
   const [index, setIndex] = useState(placeOfToday)
   const [keyword, setKeyword] = useState('')

@@ -1,5 +1,5 @@
 import { isWhiteSpaceOrNull } from '#/base/texts'
-import { loadDefaultAddress } from '#/domains/orders/addresses/address-list'
+import { loadDefaultAddress } from '#/domains/orders/addresses/load-addresses'
 import { contactText, mobileToSend } from '#/domains/orders/contact'
 import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
 import { type Address, locationOfPlace, placeOfLocation } from '#/models/customers/customer-address'

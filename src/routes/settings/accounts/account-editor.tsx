@@ -28,13 +28,21 @@ interface AccountEditorProps {
 /** An account lists every store of the company, also those where it is off. */
 export const storesUsing = ({ stores }: AccountListItem) => stores.filter(({ enabled }) => enabled)
 
+const valuesOf = (account?: AccountListItem): Partial<AccountValues> => ({
+  name: account?.name,
+  enabled: account?.enabled,
+  qrcode: Media.stored(account?.qrcodeImageUrl),
+  stores: account && storesUsing(account),
+})
+
+async function loadValues(code: string | undefined) {
+  const { list = [] } = await financeApi.accounts()
+  const account = list.find(account => account.code === code)
+  return account && valuesOf(account)
+}
+
 export function AccountEditor({ account, close }: AccountEditorProps) {
-  const form = useForm<AccountValues>({
-    name: account?.name,
-    enabled: account?.enabled,
-    qrcode: Media.stored(account?.qrcodeImageUrl),
-    stores: account && storesUsing(account),
-  })
+  const form = useForm(valuesOf(account), account && (() => loadValues(account.code)))
 
   function save({ name, enabled = false, qrcode, stores = [] }: Partial<AccountValues>) {
     const qrcodeImage = qrcode?.remotePath

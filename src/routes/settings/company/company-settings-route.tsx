@@ -32,18 +32,20 @@ interface CompanyValues extends Omit<ConfigsContent, 'logoimg' | 'appstartimg'> 
   launchImage?: Media
 }
 
+const valuesOf = (configs: ConfigsContent): CompanyValues => ({
+  logo: Media.stored(configs.logoimg),
+  launchImage: Media.stored(configs.appstartimg),
+  apptpl: homeTemplate(configs.apptpl),
+  auntiemodel: configs.auntiemodel ?? true,
+  auntiemodelname: configs.auntiemodelname ?? '阿姨',
+  auntietips: configs.auntietips,
+  ordermodel: configs.ordermodel ?? true,
+  ordermodelname: configs.ordermodelname ?? '订单',
+})
+
 function CompanyForm({ configs }: { configs: ConfigsContent }) {
   const { company } = profileNotifier
-  const form = useForm<CompanyValues>({
-    logo: Media.stored(configs.logoimg),
-    launchImage: Media.stored(configs.appstartimg),
-    apptpl: homeTemplate(configs.apptpl),
-    auntiemodel: configs.auntiemodel ?? true,
-    auntiemodelname: configs.auntiemodelname ?? '阿姨',
-    auntietips: configs.auntietips,
-    ordermodel: configs.ordermodel ?? true,
-    ordermodelname: configs.ordermodelname ?? '订单',
-  })
+  const form = useForm(valuesOf(configs), () => companyApi.configs().then(valuesOf))
   const { rows, values } = form
 
   return (

@@ -1,5 +1,6 @@
 import { companyApi } from '#/api/company-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
+import { useLoad } from '#/common/loading/use-load'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { Media } from '#/common/uploads/media'
 import { savedAddress } from '#/common/uploads/stored-address'
@@ -7,7 +8,7 @@ import { uploaded } from '#/common/uploads/upload-checks'
 import type { WXShare } from '#/models/company/wx-share'
 import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-media-tile'
 import { FormGroup } from '#/widgets/form/form-group'
-import { FormScreen } from '#/widgets/form/form-screen'
+import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { TextArea } from '#/widgets/form/inputs/text-area'
 import { FlagTile } from '#/widgets/form/switch-tile'
 import { useForm } from '#/widgets/form/use-form'
@@ -24,12 +25,21 @@ const checkImage = uploaded({
   failed: '视频面试分享图片上传失败，请重新上传',
 })
 
+/** What the sign-in has told may be old by now. */
+async function loadValues(): Promise<ShareValues> {
+  await profileNotifier.refresh()
+  const { interviewImage, ...share } = profileNotifier.company?.wxShare ?? {}
+  return { ...share, interviewImage: Media.stored(interviewImage) }
+}
+
 export function WXShareSettingsRoute() {
-  const stored = profileNotifier.company?.wxShare
-  const form = useForm<ShareValues>({
-    ...stored,
-    interviewImage: Media.stored(stored?.interviewImage),
-  })
+  const stored = useLoad({ load: loadValues })
+  if (!stored.data) return <PendingFormScreen title={title} loaded={stored} />
+  return <ShareForm stored={stored.data} />
+}
+
+function ShareForm({ stored }: { stored: ShareValues }) {
+  const form = useForm(stored, loadValues)
   const { rows, values } = form
 
   return (

@@ -1,4 +1,5 @@
 import { userApi } from '#/api/user-api'
+import { useLoad } from '#/common/loading/use-load'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { Media } from '#/common/uploads/media'
 import { savedAddress } from '#/common/uploads/stored-address'
@@ -6,6 +7,7 @@ import { uploaded } from '#/common/uploads/upload-checks'
 import { LoginLogs } from '#/routes/settings/staff/login-logs'
 import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-media-tile'
 import { FormGroup } from '#/widgets/form/form-group'
+import { PendingFormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { saveForm } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
@@ -15,6 +17,8 @@ import { CardStack } from '#/widgets/frame/card'
 import { NoticeStrip } from '#/widgets/frame/notice-strip'
 import { Screen } from '#/widgets/frame/screen'
 
+const title = '个人设置'
+
 interface ProfileValues {
   nickname: string
   mobile: string
@@ -22,15 +26,27 @@ interface ProfileValues {
   avatar: Media
 }
 
-/** How the user appears on what they share, and when they have signed in. */
-export function ProfileRoute() {
+/** What the sign-in has told may be old by now. */
+async function loadValues(): Promise<Partial<ProfileValues>> {
+  await profileNotifier.refresh()
   const { user } = profileNotifier
-  const form = useForm<ProfileValues>({
+  return {
     nickname: user?.nickname,
     mobile: user?.mobile,
     qrcode: Media.stored(user?.qrcode),
     avatar: Media.stored(user?.avatar),
-  })
+  }
+}
+
+/** How the user appears on what they share, and when they have signed in. */
+export function ProfileRoute() {
+  const stored = useLoad({ load: loadValues })
+  if (!stored.data) return <PendingFormScreen title={title} loaded={stored} />
+  return <ProfileForm stored={stored.data} />
+}
+
+function ProfileForm({ stored }: { stored: Partial<ProfileValues> }) {
+  const form = useForm(stored, loadValues)
 
   const save = () =>
     saveForm(form, {
@@ -47,7 +63,7 @@ export function ProfileRoute() {
 
   return (
     <Screen
-      header={<AppBar plain centerTitle title="个人设置" />}
+      header={<AppBar plain centerTitle title={title} />}
       footer={
         <BottomButton disabled={!form.isTouched} onPressed={save}>
           保 存

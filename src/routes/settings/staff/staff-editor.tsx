@@ -48,7 +48,11 @@ interface StaffFormProps {
 }
 
 function StaffForm({ title, isWorker, stores, member, close }: StaffFormProps) {
-  const form = useForm<StaffValues>(firstValues(member, isWorker, stores))
+  const valuesOf = (member?: StaffInfoResponseContent) => firstValues(member, isWorker, stores)
+  const form = useForm(
+    valuesOf(member),
+    member && (() => companyApi.staffInfo({ unicode: member.unicode }).then(valuesOf)),
+  )
 
   function save(values: StaffValues) {
     const request = requestOf(values, isWorker)

@@ -34,6 +34,13 @@ interface StoreValues {
   title: TitleItem
 }
 
+const valuesOf = (store?: StoreInfoResponseContent): Partial<StoreValues> => ({
+  storename: store?.storename,
+  contactphone: store?.contactphone,
+  location: locationOf(store),
+  title: invoiceTitles(store).title,
+})
+
 interface StoreFormProps {
   /** None for a new one. */
   store?: StoreInfoResponseContent & { id: number }
@@ -41,13 +48,11 @@ interface StoreFormProps {
 }
 
 function StoreForm({ store, close }: StoreFormProps) {
-  const { titles, title } = invoiceTitles(store)
-  const form = useForm<StoreValues>({
-    storename: store?.storename,
-    contactphone: store?.contactphone,
-    location: locationOf(store),
-    title,
-  })
+  const { titles } = invoiceTitles(store)
+  const form = useForm(
+    valuesOf(store),
+    store && (() => companyApi.storeInfo({ id: store.id }).then(valuesOf)),
+  )
 
   function save({ location, houseNumber = '', title, ...values }: Partial<StoreValues>) {
     const address = fullAddress(location) + houseNumber

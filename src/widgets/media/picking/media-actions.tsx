@@ -10,10 +10,10 @@ interface MediaAction {
 }
 
 /**
- * What a tap on a medium of a form offers. `change` replaces or deletes it, which cannot be done
+ * What a tap on a medium of a form offers. The `changes` replace or delete it, which cannot be done
  * under a running upload: then it just opens.
  */
-export async function showMediaActions(media: Media, change: Omit<MediaAction, 'isDanger'>) {
+export async function showMediaActions(media: Media, ...changes: Omit<MediaAction, 'isDanger'>[]) {
   const task = media instanceof UploadMedia ? media.task : undefined
   if (task?.isBusy) return enterFullscreen(media)
 
@@ -23,7 +23,7 @@ export async function showMediaActions(media: Media, change: Omit<MediaAction, '
     const name = isDanger ? '重新上传' : '上传'
     actions.push({ name, isDanger, perform: () => uploadQueue.upload(task) })
   }
-  actions.push({ ...change, isDanger: true })
+  for (const change of changes) actions.push({ ...change, isDanger: true })
 
   const action = await showBottomChoices(actions, ({ name, isDanger }) => (
     <span className={isDanger ? 'text-danger' : ''}>{name}</span>

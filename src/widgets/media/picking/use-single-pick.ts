@@ -1,7 +1,9 @@
+import { useRef } from 'react'
 import { useController } from '#/base/state/use-controller'
 import type { ValueController } from '#/base/state/value-controller'
 import { videoHits } from '#/common/pictures/compress-media'
 import type { Media, MediaType } from '#/common/uploads/media'
+import { isUnfinished } from '#/common/uploads/upload-checks'
 import { editImage } from './image-media-editor'
 import { showMediaActions } from './media-actions'
 import { pickMedia } from './pick-media'
@@ -23,15 +25,27 @@ export interface SinglePickProps extends UploadProps {
 export function useSinglePick(props: SinglePickProps) {
   const { typeLimits = ['image'], autoUpload, retouch, cropRatio } = props
   const [controller, media] = useController(props.controller)
+  /** What is to be there again when an upload fails and is given up. */
+  const last = useRef<Media>(undefined)
 
   async function pick() {
     const [file] = await pickMedia({ typeLimits })
     if (!file) return
     const edited = retouch && !videoHits(file.name) ? await editImage(file, cropRatio) : undefined
+    if (!isUnfinished(media)) last.current = media
     controller.value = startUpload(edited ?? file, props, autoUpload)
   }
 
-  const showActions = () =>
-    media ? showMediaActions(media, { name: '重新选择', perform: pick }) : pick()
+  function giveUp() {
+    controller.value = last.current
+  }
+
+  function showActions() {
+    if (!media) return pick()
+    const repick = { name: '重新选择', perform: pick }
+    if (!isUnfinished(media)) return showMediaActions(media, repick)
+    return showMediaActions(media, repick, { name: '删除', perform: giveUp })
+  }
+
   return { media, showActions }
 }

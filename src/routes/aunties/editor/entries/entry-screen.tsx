@@ -3,18 +3,19 @@ import { authorized } from '#/common/session/failures'
 import { DangerButton, PrimaryButton } from '#/widgets/controls/buttons'
 import { Spinner } from '#/widgets/controls/spinner'
 import { FormGroup } from '#/widgets/form/form-group'
+import { type ChecksOf, type SaveOptions, saveForm } from '#/widgets/form/save-form'
+import type { Form } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { confirm } from '#/widgets/overlays/dialogs'
 
-interface EntryScreenProps {
+interface EntryScreenProps<Values, C, Answer>
+  extends Pick<SaveOptions<Values, C, Answer>, 'checks' | 'save' | 'onSaved'> {
+  form: Form<Values>
   /** "家庭成员" */
   name: string
-  /** False, after a toast, for what cannot be saved. */
-  check?: () => boolean
-  save: () => Promise<void>
   /** None for a new entry. */
   remove?: () => Promise<void>
   /** The rows. */
@@ -24,17 +25,35 @@ interface EntryScreenProps {
 type Action = 'save' | 'remove'
 
 /** The page of one entry of an `EntryList`. It closes once that is saved or deleted. */
-export function EntryScreen({ name, check, save, remove, children }: EntryScreenProps) {
+export function EntryScreen<Values, C extends ChecksOf<Values, C>, Answer>({
+  form,
+  name,
+  remove,
+  children,
+  ...saving
+}: EntryScreenProps<Values, C, Answer>) {
   const { close } = useEntry()
   const [running, setRunning] = useState<Action>()
 
-  function run(action: Action, call: () => Promise<void>) {
+  /** Gives nothing after a failure, of which the user has then been told. */
+  async function show<T>(action: Action, call: Promise<T>) {
     setRunning(action)
-    authorized(call().then(() => close())).catch(() => setRunning(undefined))
+    try {
+      return await authorized(call)
+    } catch {
+      setRunning(undefined)
+      return undefined
+    }
   }
 
-  async function askAndRemove(call: () => Promise<void>) {
-    if (await confirm('提示', { message: '确认删除吗？' })) run('remove', call)
+  async function save() {
+    if (await saveForm(form, { ...saving, whileSaving: call => show('save', call) })) close()
+  }
+
+  async function askAndRemove(remove: () => Promise<void>) {
+    if (!(await confirm('提示', { message: '确认删除吗？' }))) return
+    const call = remove().then(() => true)
+    if (await show('remove', call)) close()
   }
 
   const button = { size: 'large', className: 'flex-1 gap-2', disabled: !!running } as const
@@ -48,7 +67,7 @@ export function EntryScreen({ name, check, save, remove, children }: EntryScreen
               {running === 'remove' ? <Running>删除中...</Running> : '删 除'}
             </DangerButton>
           )}
-          <PrimaryButton {...button} onPressed={() => check?.() !== false && run('save', save)}>
+          <PrimaryButton {...button} onPressed={save}>
             {running === 'save' ? <Running>保存中...</Running> : '保 存'}
           </PrimaryButton>
         </div>

@@ -2,7 +2,7 @@ import { auntieApi } from '#/api/auntie-api'
 import { type DateRange, pastYear } from '#/base/dates/date-range'
 import { today } from '#/base/dates/dates'
 import { jobUtils } from '#/common/reference/job-utils'
-import { type BaseExperience, experienceText } from '#/models/aunties/experience'
+import { type BaseExperience, experienceText, toExperience } from '#/models/aunties/experience'
 import type { Job } from '#/models/orders/job'
 import { EntryList, type EntryPageProps } from '#/routes/aunties/editor/entries/entry-list'
 import { EntryScreen } from '#/routes/aunties/editor/entries/entry-screen'
@@ -11,7 +11,10 @@ import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 
-const apis = { 工作: auntieApi.workExperience, 培训: auntieApi.trainExperience }
+const apis = {
+  工作: { ...auntieApi.workExperience, load: auntieApi.workExperiences },
+  培训: { ...auntieApi.trainExperience, load: auntieApi.trainExperiences },
+}
 
 interface Owner {
   unicode: string
@@ -30,33 +33,56 @@ export function ExperienceList({ first, ...owner }: Owner & { first: BaseExperie
   )
 }
 
+/** Also what the form of one of them starts with. */
+export async function loadExperiences({ unicode, name }: Owner): Promise<BaseExperience[]> {
+  const jobs = await jobUtils.periodJobs()
+  const { list = [] } = await apis[name].load({ unicode })
+  return list.map(item => toExperience(item, jobs))
+}
+
+interface ExperienceValues {
+  period: DateRange
+  job: Job
+  comment: string
+}
+
+const valuesOf = ({ start, end, job, comment }: BaseExperience): Partial<ExperienceValues> => ({
+  period: start && { start, end },
+  job,
+  comment,
+})
+
 const earliest = new Date(1949, 9, 1)
 
 function ExperienceEditor({
-  unicode,
-  name,
   entry,
   onSaved,
   onDeleted,
+  ...owner
 }: Owner & EntryPageProps<BaseExperience>) {
+  const { unicode, name } = owner
   const api = apis[name]
   const id = entry?.id
-  const form = useForm<{ period: DateRange; job: Job; comment: string }>({
-    period: entry?.start && { start: entry.start, end: entry.end },
-    job: entry?.job,
-    comment: entry?.comment,
-  })
+  const form = useForm<ExperienceValues>(
+    entry && valuesOf(entry),
+    entry &&
+      (async () => {
+        const stored = (await loadExperiences(owner)).find(other => other.id === id)
+        return stored && valuesOf(stored)
+      }),
+  )
 
-  async function save() {
-    const { period: { start, end } = {}, job, comment } = form.read()
+  async function save({ period: { start, end } = {}, job, comment }: Partial<ExperienceValues>) {
     const content = { unicode, id, starttime: start, endtime: end, employ: job?.code, comment }
-    onSaved({ id: await api.save(content), start, end, job, comment })
+    return { id: await api.save(content), start, end, job, comment }
   }
 
   return (
     <EntryScreen
+      form={form}
       name={`${name}经历`}
       save={save}
+      onSaved={onSaved}
       remove={id === undefined ? undefined : () => api.delete(unicode, id).then(onDeleted)}
     >
       <ChoiceDateRangeTile

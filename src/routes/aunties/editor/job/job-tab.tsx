@@ -1,3 +1,4 @@
+import { auntieApi } from '#/api/auntie-api'
 import { pushPage } from '#/common/navigation/navigator'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import type { Skill } from '#/models/aunties/skill'
@@ -20,7 +21,7 @@ import { FlagTile } from '#/widgets/form/switch-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { showTextDialog } from '#/widgets/overlays/text-dialog'
 import { ExperienceList } from './experience-list'
-import { type JobData, type JobValues, saveJob } from './job-values'
+import { type JobData, type JobValues, loadJobValues, saveJob } from './job-values'
 import { SkillsPicker } from './skills-picker'
 
 /** Nobody is put on the blacklist, or made incomplete, from here. */
@@ -31,7 +32,7 @@ const statuses = AuntieStatus.values.filter(
 /** What she is looking for, and what she has to offer. */
 export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
   const { values: first, choices, work, training } = data
-  const form = useForm<JobValues>(first)
+  const form = useForm<JobValues>(first, () => auntieApi.details({ unicode }).then(loadJobValues))
   // `form` is a new one with every key, and so would be each row that hangs on it.
   const { rows, set } = form
   const extras = useExtraData(

@@ -5,7 +5,6 @@ import type { ValueController } from '#/base/state/value-controller'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { jobUtils } from '#/common/reference/job-utils'
 import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
-import { toExperience } from '#/models/aunties/experience'
 import type { Skill } from '#/models/aunties/skill'
 import type { Job } from '#/models/orders/job'
 import { type SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
@@ -14,6 +13,7 @@ import { JobType } from '#/models/values/job-type'
 import type { Experience, LiveIn, ProfessionalCertificate } from '#/models/values/reference-values'
 import type { AuntieStatus } from '#/models/values/statuses'
 import type { Form } from '#/widgets/form/use-form'
+import { loadExperiences } from './experience-list'
 
 export interface JobValues {
   salary: SalaryRange
@@ -29,14 +29,16 @@ export interface JobValues {
 
 export type JobData = Awaited<ReturnType<typeof loadJob>>
 
-export async function loadJob(unicode: string, details: DetailsResponseContent) {
-  const choices = {
-    jobs: await jobUtils.periodJobs(),
-    liveins: await basicsUtils.liveins(),
-    certificates: await basicsUtils.professionalCertificates(),
-  }
+const loadChoices = async () => ({
+  jobs: await jobUtils.periodJobs(),
+  liveins: await basicsUtils.liveins(),
+  certificates: await basicsUtils.professionalCertificates(),
+})
+
+export async function loadJobValues(details: DetailsResponseContent): Promise<Partial<JobValues>> {
+  const choices = await loadChoices()
   const { wagemin = -1, wagemax = unlimited } = details
-  const values: Partial<JobValues> = {
+  return {
     salary: wagemin < 0 ? undefined : { min: wagemin, max: wagemax },
     showsSalary: !details.hidewage,
     liveins: filterByCodes(choices.liveins, details.livetype),
@@ -47,15 +49,14 @@ export async function loadJob(unicode: string, details: DetailsResponseContent) 
     confinements: details.childrennum,
     certificates: filterByCodes(choices.certificates, details.certificates),
   }
-  const { list: work = [] } = await auntieApi.workExperiences({ unicode })
-  const { list: training = [] } = await auntieApi.trainExperiences({ unicode })
-  return {
-    values,
-    choices,
-    work: work.map(item => toExperience(item, choices.jobs)),
-    training: training.map(item => toExperience(item, choices.jobs)),
-  }
 }
+
+export const loadJob = async (unicode: string, details: DetailsResponseContent) => ({
+  values: await loadJobValues(details),
+  choices: await loadChoices(),
+  work: await loadExperiences({ unicode, name: '工作' }),
+  training: await loadExperiences({ unicode, name: '培训' }),
+})
 
 export async function saveJob(unicode: string, form: Form<JobValues>) {
   await createMissing(form.rows.jobs, async ({ name }) => {
@@ -71,7 +72,8 @@ export async function saveJob(unicode: string, form: Form<JobValues>) {
     livetype: codesOf(values.liveins),
     experience: values.experience?.code,
     skill: codesOf(values.skills),
-    auntiestatus: values.status,
+    // Only if it was picked here: the blacklist or a contract may have changed it meanwhile.
+    auntiestatus: form.readChanges().status,
     wagemin: values.salary?.min,
     wagemax: values.salary?.max,
     hidewage: values.showsSalary === false,

@@ -1,12 +1,11 @@
 import { auntieApi } from '#/api/auntie-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { basicsUtils } from '#/common/reference/basics-utils'
-import { type FamilyMember, familyMemberText } from '#/models/aunties/family-member'
+import { type FamilyMember, familyMemberText, toFamilyMember } from '#/models/aunties/family-member'
 import { EntryList, type EntryPageProps } from '#/routes/aunties/editor/entries/entry-list'
 import { EntryScreen } from '#/routes/aunties/editor/entries/entry-screen'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
-import { checkForm } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 
 export function FamilyMemberList({ unicode, first }: { unicode: string; first: FamilyMember[] }) {
@@ -20,39 +19,44 @@ export function FamilyMemberList({ unicode, first }: { unicode: string; first: F
   )
 }
 
+export async function loadFamily(unicode: string) {
+  const { list = [] } = await auntieApi.familyMembers({ unicode })
+  const relationships = await basicsUtils.relationships()
+  return list.map(item => toFamilyMember(item, relationships))
+}
+
 function FamilyMemberEditor({
   unicode,
   entry: member,
   onSaved,
   onDeleted,
 }: EntryPageProps<FamilyMember> & { unicode: string }) {
-  const form = useForm<FamilyMember & { mobile: string }>(member)
-
-  const check = () =>
-    checkForm(form, {
-      relationship: '请选择成员关系',
-      name: name => isWhiteSpaceOrNull(name) && '请输入成员姓名',
-    })
-
-  async function save() {
-    const { name, relationship, mobile, company, title } = form.read()
-    const id = await auntieApi.familyMember.save({
-      unicode,
-      id: member?.id,
-      familyname: name,
-      familytype: relationship?.code,
-      mobile: mobile || undefined,
-      company,
-      title,
-    })
-    onSaved({ id, name, relationship, company, title })
-  }
+  const form = useForm<FamilyMember & { mobile: string }>(
+    member,
+    member && (async () => (await loadFamily(unicode)).find(({ id }) => id === member.id)),
+  )
 
   return (
     <EntryScreen
+      form={form}
       name="家庭成员"
-      check={check}
-      save={save}
+      checks={{
+        relationship: '请选择成员关系',
+        name: name => isWhiteSpaceOrNull(name) && '请输入成员姓名',
+      }}
+      save={async ({ name, relationship, mobile, company, title }) => {
+        const id = await auntieApi.familyMember.save({
+          unicode,
+          id: member?.id,
+          familyname: name,
+          familytype: relationship.code,
+          mobile: mobile || undefined,
+          company,
+          title,
+        })
+        return { id, name, relationship, company, title }
+      }}
+      onSaved={onSaved}
       remove={member && (() => auntieApi.familyMember.delete(unicode, member.id).then(onDeleted))}
     >
       <ChoiceSingleLabelTile

@@ -1,3 +1,4 @@
+import { auntieApi } from '#/api/auntie-api'
 import { withCode } from '#/models/values/codes'
 import { type SectionProps, useSection } from '#/routes/aunties/editor/use-section'
 import { ChoiceMultiTile } from '#/widgets/form/choices/choice-multi-tile'
@@ -10,13 +11,20 @@ import { TextArea } from '#/widgets/form/inputs/text-area'
 import { LocationTile } from '#/widgets/form/location-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { FamilyMemberList } from './family-member-list'
-import { type ProfileData, type ProfileValues, saveProfile } from './profile-values'
+import {
+  loadProfileValues,
+  type ProfileData,
+  type ProfileValues,
+  saveProfile,
+} from './profile-values'
 import { QuickIntroduceButton } from './quick-introduce'
 
 /** Who she is beside her papers and her work. */
 export function ProfileTab({ unicode, data, ref }: SectionProps<ProfileData>) {
   const { values: first, choices, family } = data
-  const form = useForm<ProfileValues>(first)
+  const form = useForm<ProfileValues>(first, () =>
+    auntieApi.details({ unicode }).then(loadProfileValues),
+  )
   const { rows } = form
   const extras = useExtraData(
     ['血型', '签证', '家庭情况'],

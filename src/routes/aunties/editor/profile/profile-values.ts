@@ -1,7 +1,6 @@
 import { auntieApi } from '#/api/auntie-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
-import { toFamilyMember } from '#/models/aunties/family-member'
 import { type LocationInfo, locationFields, locationOf } from '#/models/places/location-info'
 import { codesOf, filterByCodes, withCode } from '#/models/values/codes'
 import type {
@@ -12,6 +11,7 @@ import type {
   MaritalStatus,
   Weight,
 } from '#/models/values/reference-values'
+import { loadFamily } from './family-member-list'
 
 export interface ProfileValues {
   education: Education
@@ -29,16 +29,20 @@ export interface ProfileValues {
 
 export type ProfileData = Awaited<ReturnType<typeof loadProfile>>
 
-export async function loadProfile(unicode: string, details: DetailsResponseContent) {
-  const choices = {
-    educations: await basicsUtils.educations(),
-    maritalStatuses: await basicsUtils.maritalStatuses(),
-    heights: await basicsUtils.heights(),
-    weights: await basicsUtils.weights(),
-    languages: await basicsUtils.languages(),
-    bloodTypes: await basicsUtils.bloodTypes(),
-  }
-  const values: Partial<ProfileValues> = {
+const loadChoices = async () => ({
+  educations: await basicsUtils.educations(),
+  maritalStatuses: await basicsUtils.maritalStatuses(),
+  heights: await basicsUtils.heights(),
+  weights: await basicsUtils.weights(),
+  languages: await basicsUtils.languages(),
+  bloodTypes: await basicsUtils.bloodTypes(),
+})
+
+export async function loadProfileValues(
+  details: DetailsResponseContent,
+): Promise<Partial<ProfileValues>> {
+  const choices = await loadChoices()
+  return {
     education: withCode(choices.educations, details.school),
     maritalStatus: withCode(choices.maritalStatuses, details.marital),
     location: locationOf({
@@ -58,10 +62,13 @@ export async function loadProfile(unicode: string, details: DetailsResponseConte
     visa: details.visa,
     familyInfo: details.familymembers,
   }
-  const { list = [] } = await auntieApi.familyMembers({ unicode })
-  const relationships = await basicsUtils.relationships()
-  return { values, choices, family: list.map(item => toFamilyMember(item, relationships)) }
 }
+
+export const loadProfile = async (unicode: string, details: DetailsResponseContent) => ({
+  values: await loadProfileValues(details),
+  choices: await loadChoices(),
+  family: await loadFamily(unicode),
+})
 
 export function saveProfile(unicode: string, values: Partial<ProfileValues>) {
   const place = locationFields(values.location)

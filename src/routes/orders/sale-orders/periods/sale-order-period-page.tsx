@@ -4,7 +4,7 @@ import type { Close } from '#/common/navigation/route-types'
 import { showToast } from '#/common/navigation/toast'
 import { WorkersField } from '#/domains/orders/crew/workers-field'
 import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
-import type { SaleOrderPeriod } from '#/domains/orders/sale-order-period'
+import { loadSaleOrderPeriods, type SaleOrderPeriod } from '#/domains/orders/sale-order-period'
 import { halfHours, ServiceTimeTile } from '#/domains/orders/service-time'
 import type { Job } from '#/models/orders/job'
 import { SaleOrderPeriodType } from '#/models/orders/sale-order-period-type'
@@ -35,9 +35,16 @@ export function showSaleOrderPeriod(props: PeriodProps) {
 }
 
 function SaleOrderPeriodPage({ order, job, period, close }: PeriodProps & { close: Close<true> }) {
-  const form = useForm(valuesOf(period))
-  const { rows } = form
   const orderId = order.id
+  const form = useForm(
+    valuesOf(period),
+    period &&
+      (async () => {
+        const stored = (await loadSaleOrderPeriods(orderId)).find(({ id }) => id === period.id)
+        return stored && valuesOf(stored)
+      }),
+  )
+  const { rows } = form
   const unit = job.unit?.name.trim()
 
   function visit() {
