@@ -80,8 +80,12 @@ const areas: Record<string, Area> = {
       token: request.headers.token?.toString(),
       origin: `http://${request.headers.host}`,
     }
-    const { delay, drop, status, body, code, msg = '', data } = takeAnswer(path)
+    const { delay, drop, kept, status, body, code, msg = '', data } = takeAnswer(path)
     if (delay) await setTimeout(delay)
+    if (drop && kept) {
+      answer(call, signingKey)
+      return { cut: true }
+    }
     if (drop || status || body !== undefined) return { drop, status, body }
     if (code !== undefined || data !== undefined) return json(envelope(code ?? 1, msg, data))
     return json(answer(call, signingKey))

@@ -13,7 +13,7 @@ export type NextAnswer = {
   data?: unknown
   /** Closes the connection without an answer. */
   drop?: boolean
-  /** The object store keeps the file all the same. */
+  /** What was asked is done all the same: only the answer is spoilt. */
   kept?: boolean
 }
 

@@ -219,7 +219,12 @@ test('a follow-up outlasts a failure, and its status holds in header, photos and
   await topButtonWith(page, '添加照片').tap()
   await pickPhoto(page)
   await expect(follows(page).first().getByRole('button', { name: '图片' })).toBeVisible()
-  expect(sent.at(-1)).toMatchObject({ type: 1, customerstatus: 6 })
+  // A status travels only when it was picked.
+  expect(sent.at(-1)).toEqual({
+    customerid: expect.anything(),
+    type: 1,
+    comment: expect.anything(),
+  })
 
   await page.goBack()
   await expect(page.getByText('线索详情')).toBeHidden()
@@ -250,7 +255,8 @@ test('a new tag is made once though the save failed, and a deleted customer is g
   await expect(page.getByText('线索详情')).toBeHidden()
   await expect(page.getByText('空空如也~')).toBeVisible()
   await expect(toast(page)).toHaveText('删除成功')
-  expect(details).toHaveLength(1)
+  // For the page and for its tags, but not after the end.
+  expect(details).toHaveLength(2)
 })
 
 test('only an administrator is offered to delete a customer', async ({ page }) => {

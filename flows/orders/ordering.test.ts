@@ -36,6 +36,29 @@ async function submit(page: Page, text: string) {
   await expect(toast(page)).toHaveText(text)
 }
 
+async function chooseFirstAccount(page: Page) {
+  await button(page, /^支付方式/).tap()
+  await expect(page.getByRole('spinbutton')).toBeVisible()
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).tap()
+  await expect(page.getByRole('dialog')).toBeHidden()
+}
+
+test('a top-up whose answer is lost counts once, and shows without a pull', async ({
+  page,
+  service,
+}) => {
+  await openAccount(page)
+  await button(page, '余额充值').tap()
+  await field(page, '本金').fill('200')
+  await chooseFirstAccount(page)
+  await service.next({ path: 'customer/pay', drop: true, kept: true })
+  await button(page, '确定').tap()
+  await button(page, '确认').tap()
+  await expect(toast(page)).toHaveText('没有收到结果, 可能已经成功, 请先核对再重试!')
+  await page.goBack()
+  await expect(button(page, /^余额\(元\) 750/)).toBeVisible()
+})
+
 test('a top-up raises the balance, and a package bought from it lowers it', async ({
   page,
   service,
@@ -50,10 +73,7 @@ test('a top-up raises the balance, and a package bought from it lowers it', asyn
   await submit(page, '请输入正确的本金金额')
   await field(page, '本金').fill('200.5')
   await submit(page, '请选择支付方式')
-  await button(page, /^支付方式/).tap()
-  await expect(page.getByRole('spinbutton')).toBeVisible()
-  await page.getByRole('dialog').getByRole('button', { name: '确定' }).tap()
-  await expect(page.getByRole('dialog')).toBeHidden()
+  await chooseFirstAccount(page)
 
   // A deduction names no account, also not the one that is still chosen.
   await button(page, '扣减').tap()
@@ -263,14 +283,14 @@ test('addresses are added, edited and made the default in their places', async (
   expect(saves[2]).toMatchObject({ addressid: expect.any(Number), address: '后门' })
   expect(saves[2]).not.toHaveProperty('contactmobile')
 
-  // A browser has no dialler: the number is copied. Only the one that was never typed is asked for.
+  // A browser has no dialler: the number is copied. What was typed here need not be asked for.
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   for (const place of [2, 1, 1]) {
     await page.evaluate(() => navigator.clipboard.writeText(''))
     await inBook('拨打电话').nth(place).tap()
     await expect.poll(() => clipboard(page)).toBe('15400000009')
   }
-  expect(views).toMatchObject([{ usertype: 3 }])
+  expect(views).toEqual([])
 
   await inBook('下单').first().tap()
   await button(page, '更换地址').tap()

@@ -8,7 +8,7 @@ import {
   toast,
 } from '../support/app'
 import { openModule } from '../support/common'
-import { heading, menuItem } from '../support/find'
+import { heading, menuItem, topButton } from '../support/find'
 import { Phone, type Platform } from '../support/phone'
 import { fingers } from '../support/touch'
 
@@ -46,6 +46,34 @@ for (const platform of ['android', 'ios'] as const) {
     await expect(page.getByRole('navigation')).toBeVisible()
     expect(faults).toEqual([])
   })
+}
+
+/** What each says when the connection breaks off; only Android has a word for the kind. */
+const lost = {
+  android: { code: 'SocketException', message: 'Connection reset' },
+  ios: { message: '网络连接已中断。' },
+}
+
+for (const platform of ['android', 'ios'] as const) {
+  on(platform)(
+    `${platform}: a payment whose answer is lost is not called a failure`,
+    async ({ page, phone }) => {
+      await openFeature(page, '收付款')
+      await topButton(page, '付款').tap()
+      await topButton(page, '杂项').tap()
+      const send = phone.answers['CapacitorHttp.request']
+      phone.answers['CapacitorHttp.request'] = async options => {
+        const answer = await send?.(options)
+        if (String(options.url).endsWith('finance/pay')) throw lost[platform]
+        return answer
+      }
+      await topButton(page, '付 款').tap()
+      await expect(toast(page)).toHaveText('没有收到结果, 可能已经成功, 请先核对再重试!')
+      await page.getByRole('button', { name: '返回' }).tap()
+      await topButton(page, '门店流水').tap()
+      await expect(page.getByRole('article').first()).toContainText('支出杂项费用')
+    },
+  )
 }
 
 const android = on('android')
