@@ -72,7 +72,10 @@ test('an administrator publishes a notice, also after a failure', async ({ page,
   await save.tap()
   await expect(toast(page)).toHaveText('没有收到结果, 可能已经成功, 请先核对再重试!')
   await save.tap()
-  await page.getByRole('alertdialog', { name: '上次提交可能已经成功' }).getByText('确认').tap()
+  await page
+    .getByRole('alertdialog', { name: '上次提交可能已经成功' })
+    .getByRole('button', { name: '确认' })
+    .tap()
 
   const notice = page.getByRole('button', { name: '国庆值班' })
   await expect(notice).toContainText('[未读]')
