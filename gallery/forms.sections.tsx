@@ -3,6 +3,9 @@ import type { DateRange } from '#/base/dates/date-range'
 import { today } from '#/base/dates/dates'
 import { ValueController } from '#/base/state/value-controller'
 import { showToast } from '#/common/navigation/toast'
+import type { DistrictsPickerValue } from '#/models/places/district'
+import type { AgeRange, SalaryRange } from '#/models/values/age-salary-ranges'
+import type { Time } from '#/models/values/time'
 import { CheckedLabel } from '#/widgets/controls/checked-label'
 import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
 import { ChoiceDateRangeTile } from '#/widgets/form/choices/choice-date-range-tile'
@@ -47,26 +50,65 @@ async function loadJobs() {
 }
 let isOnline = false
 
+type Job = (typeof jobs)[number]
+type Person = (typeof people)[number]
+const required = { isRequired: true }
+
 const values = {
-  name: new ValueController('王秀英'),
+  name: new ValueController('王秀英', required),
+  limited: new ValueController<string>(),
+  count: new ValueController<number>(),
+  amount: new ValueController<number>(),
+  remark: new ValueController<string>(),
+  isShown: new ValueController<boolean>(),
+  source: new ValueController<Job>(),
+  job: new ValueController<Job>(undefined, required),
+  title: new ValueController<Job>(),
+  owner: new ValueController<Person>(),
+  recipients: new ValueController<Person[]>(),
+  birthplace: new ValueController<DistrictsPickerValue>(),
+  due: new ValueController<Date>(),
+  time: new ValueController<Time>(undefined, required),
+  interview: new ValueController<Date>(),
+  moment: new ValueController<Date>(),
+  months: new ValueController<DateRange>(),
+  age: new ValueController<AgeRange>(),
+  salary: new ValueController<SalaryRange>(),
+  status: new ValueController<Job>(undefined, required),
+  nationality: new ValueController<Job>(),
+  jobs: new ValueController<Job[]>(undefined, required),
   /** No longer among the choices. */
   old: new ValueController({ name: '已停用' }),
   many: new ValueController(jobs.slice(2)),
-  period: new ValueController<DateRange>({ start: new Date(2021, 2), end: new Date(2021, 3, 15) }),
+  period: new ValueController<DateRange>(
+    { start: new Date(2021, 2), end: new Date(2021, 3, 15) },
+    required,
+  ),
 }
 
 export const sections = {
   输入行: () => (
     <div className="divide-y divide-line">
-      <StringInputTile label="姓名" required hintText="请输入姓名" controller={values.name} />
-      <StringInputTile label="很长很长很长的标签" hintText="限二十个字" maxLength={20} />
-      <IntInputTile label="数量" hintText="请输入数量" />
-      <DoubleInputTile label="金额" hintText="请输入金额" suffixIcon="元" />
+      <StringInputTile label="姓名" hintText="请输入姓名" controller={values.name} />
+      <StringInputTile
+        label="很长很长很长的标签"
+        hintText="限二十个字"
+        maxLength={20}
+        controller={values.limited}
+      />
+      <IntInputTile label="数量" hintText="请输入数量" controller={values.count} />
+      <DoubleInputTile
+        label="金额"
+        hintText="请输入金额"
+        suffixIcon="元"
+        controller={values.amount}
+      />
       <StringInputTile
         label="备注"
         hintText="请输入备注"
         keyboardType="multiline"
         maxLength={100}
+        controller={values.remark}
       />
       <StringInputTile label="不可更改" readOnly controller={values.name} />
       <TextTile label="单价" hintText="请选择等级" />
@@ -75,6 +117,7 @@ export const sections = {
         falseValue={false}
         tureValue
         valueFormatter={isOn => (isOn ? '在简历显示期望薪资' : '简历不显示期望薪资')}
+        controller={values.isShown}
       />
     </div>
   ),
@@ -86,13 +129,14 @@ export const sections = {
         hintText="请选择来源"
         choices={loadJobs}
         extraActions={<CheckedLabel>+ 添加</CheckedLabel>}
+        controller={values.source}
       />
       <ChoiceSingleTile
         pickerType="cupertino"
         label="工种"
-        required
         hintText="请选择工种"
         nullValue={jobs[3]}
+        controller={values.job}
         choices={loadJobs}
       />
       <ChoiceSingleTile
@@ -107,10 +151,12 @@ export const sections = {
         label="抬头"
         hintText="请选择抬头"
         choices={jobs.slice(0, 3)}
+        controller={values.title}
       />
       <ChoiceSingleTile
         pickerType="keyedlist"
         label="负责人"
+        controller={values.owner}
         hintText="请选择负责人"
         choices={people}
         namesOf="people"
@@ -118,6 +164,7 @@ export const sections = {
       <ChoiceMultiTile
         pickerType="keyedlist"
         label="收信人"
+        controller={values.recipients}
         hintText="请选择"
         choices={people}
         namesOf="people"
@@ -129,7 +176,7 @@ export const sections = {
         choices={jobs}
         controller={values.many}
       />
-      <ChoiceDistrictTile label="籍贯" hintText="请选择阿姨籍贯" />
+      <ChoiceDistrictTile label="籍贯" hintText="请选择阿姨籍贯" controller={values.birthplace} />
       <ChoiceSingleTile
         readOnly
         pickerType="normal"
@@ -141,12 +188,17 @@ export const sections = {
   ),
   日期和范围行: () => (
     <div className="divide-y divide-line">
-      <ChoiceDateTile label="预产期" hintText="请输入预产期" minDate={today()} />
+      <ChoiceDateTile
+        label="预产期"
+        hintText="请输入预产期"
+        minDate={today()}
+        controller={values.due}
+      />
       <ChoiceTimeTile
         label="时间"
-        required
         hintText="请选择预约服务时间"
         minuteTicks={[0, 15, 30, 45]}
+        controller={values.time}
       />
       <ChoiceDateTimeTile
         label="面试时间"
@@ -155,36 +207,50 @@ export const sections = {
         minDateTime={new Date()}
         hourTicks={[8, 9, 10, 11, 14, 15, 16]}
         minuteTicks={[0, 30]}
+        controller={values.interview}
       />
-      <ChoiceDateTimeTile label="生效时间" hintText="请选择生效时间" />
-      <ChoiceDateRangeTile label="起止时间" pickMode="ym" maxDate={today()} />
+      <ChoiceDateTimeTile label="生效时间" hintText="请选择生效时间" controller={values.moment} />
+      <ChoiceDateRangeTile
+        label="起止时间"
+        pickMode="ym"
+        maxDate={today()}
+        controller={values.months}
+      />
       <ChoiceDateRangeTile
         label="上下户时间"
-        required
         pickMode="ymd"
         allowInfinity={false}
         formatString="yyyy年MM月dd日"
         controller={values.period}
       />
-      <ChoiceAgeRangeTile label="年龄要求" hintText="请输入年龄要求" />
-      <ChoiceSalaryRangeTile label="月工资范围" hintText="请输入月工资范围" />
+      <ChoiceAgeRangeTile label="年龄要求" hintText="请输入年龄要求" controller={values.age} />
+      <ChoiceSalaryRangeTile
+        label="月工资范围"
+        hintText="请输入月工资范围"
+        controller={values.salary}
+      />
     </div>
   ),
   标签行: () => (
     <div className="divide-y divide-line">
-      <ChoiceSingleLabelTile label="状态" required choices={jobs.slice(0, 5)} />
+      <ChoiceSingleLabelTile label="状态" choices={jobs.slice(0, 5)} controller={values.status} />
       <ChoiceSingleLabelTile
         label="原因"
         crossAxisCount={2}
         choices={jobs.slice(7)}
         controller={values.old}
       />
-      <ChoiceSingleLabelTile label="民族" pins={jobs.slice(0, 1)} choices={jobs} />
+      <ChoiceSingleLabelTile
+        label="民族"
+        pins={jobs.slice(0, 1)}
+        choices={jobs}
+        controller={values.nationality}
+      />
       <ChoiceMultiLabelTile
         label="岗位"
-        required
         choices={loadJobs}
         extraActions={<CheckedLabel>+ 添加</CheckedLabel>}
+        controller={values.jobs}
       />
     </div>
   ),

@@ -4,7 +4,7 @@ import { allUploaded, uploaded } from '#/common/uploads/upload-checks'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-media-tile'
 import { FormGroup } from '#/widgets/form/form-group'
-import { saveForm } from '#/widgets/form/save-form'
+import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Reorderable } from '#/widgets/lists/reorderable'
@@ -17,30 +17,29 @@ const urls = ['female/Y10001.png', 'male/U1002.png', 'videos/cleaning.mp4', 'non
 )
 const stored = urls.map(remotePath => Media.remote({ remotePath }))
 
-type Values = { logo: Media; code: Media; photos: readonly Media[]; sorted: readonly Media[] }
+type Values = {
+  logo: Media
+  code: Media
+  photos: readonly Media[]
+  sorted: readonly Media[]
+  free: Media
+}
 
 export const sections = {
   上传: function Uploads() {
     const form = useForm<Values>({ code: stored[0], sorted: stored })
-    const save = () =>
-      saveForm(form, {
-        checks: {
-          logo: uploaded({ failed: '图片上传失败', running: '图片正在上传' }),
-          photos: allUploaded(place => `第${place}张图片上传失败`),
-        },
-        save: async () => {},
-        savedText: '保存成功',
-      })
+    const save = useSave(form, {
+      checks: {
+        logo: uploaded({ failed: '图片上传失败', running: '图片正在上传' }),
+        photos: allUploaded(place => `第${place}张图片上传失败`),
+      },
+      save: async () => {},
+      savedText: '保存成功',
+    })
     return (
       <CardStack>
         <FormGroup>
-          <ChoiceSingleMediaTile
-            label="Logo"
-            required
-            retouch
-            cropRatio={1}
-            controller={form.rows.logo}
-          />
+          <ChoiceSingleMediaTile label="Logo" retouch cropRatio={1} controller={form.rows.logo} />
           <ChoiceSingleMediaTile label="收款二维码" controller={form.rows.code} />
         </FormGroup>
         <Card>
@@ -57,6 +56,7 @@ export const sections = {
           autoUpload={false}
           className="h-50"
           placeholder="自由裁剪"
+          controller={form.rows.free}
         />
       </CardStack>
     )

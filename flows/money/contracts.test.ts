@@ -218,3 +218,31 @@ test('an electronic contract takes a real name and some of the allowance', async
   await topButton(page, '签署远程电子合同').tap()
   await expect(launched).toHaveText(/create-contract/)
 })
+
+test('a number typed into a filled row replaces the old one, and what is no number is not saved', async ({
+  page,
+  service,
+}) => {
+  const saves = requestsTo(page, 'contract/contractsave')
+  const bookings = requestsTo(page, 'finance/pay')
+  await openContract(page, service, 'H10002')
+  await topButton(page, '修改合同').tap()
+  const fee = fieldWith(page, '客户服务费')
+  await fee.tap()
+  await page.keyboard.type('1920.5')
+  await topButton(page, '保 存').tap()
+  await expect(toast(page)).toHaveText('客户服务费(元): 请输入整数')
+  await fee.tap()
+  await page.keyboard.type('１，５００元')
+  await topButton(page, '保 存').tap()
+  await expect(toast(page)).toHaveText('合同修改成功')
+  expect(saves).toMatchObject([{ agencyfee: 1500 }])
+
+  await tab(page, '换人/费用').tap()
+  await topButton(page, '向客户收钱').tap()
+  await fieldWith(page, '收款金额').tap()
+  await page.keyboard.type('500')
+  await topButton(page, '收款').tap()
+  await topButton(page, '确认收款成功').tap()
+  await expect.poll(() => bookings).toMatchObject([{ totalmoney: 500 }])
+})

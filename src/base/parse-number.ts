@@ -17,3 +17,18 @@ function parse(text: string | undefined, pattern: RegExp) {
   const number = pattern.test(trimmed) ? Number(trimmed) : Number.NaN
   return Number.isFinite(number) ? number : undefined
 }
+
+const grouped = /^[-+]?\d{1,3}([, ]\d{3})+(\.\d*)?$/
+const unit = /\s*(元|块|天|次|个|人|岁|个?小时|平米|平方米|m2)(\/\p{Script=Han}+)?$/u
+
+/** The number that somebody has typed, with a Chinese keyboard or out of habit: "１，５００ 元". */
+export function parseTyped(text: string): number | undefined {
+  const plain = text.normalize('NFKC').trim().replace(unit, '')
+  return parseDecimal(grouped.test(plain) ? plain.replace(/[, ]/g, '') : plain)
+}
+
+/** The same for whole numbers: "1500.00" is one, "1920.5" is not. */
+export function parseTypedWhole(text: string): number | undefined {
+  const number = parseTyped(text)
+  return Number.isSafeInteger(number) ? number : undefined
+}

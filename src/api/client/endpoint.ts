@@ -32,7 +32,7 @@ interface Operation<Request, Answer> {
  *     info: question('user/info', NoContent, InfoResponseContent)
  *
  * An answer that is a bare number or text is read by that kind in place of a record. Failures are
- * passed on as they are; `useLoad`, `PagedList`, `saveForm` and `runWithOverlay` tell the user.
+ * passed on as they are; `useLoad`, `PagedList`, `useSave` and `runWithOverlay` tell the user.
  */
 export function question<TRequest, TAnswer>(
   path: string,

@@ -3,12 +3,13 @@ import { ChangeNotifier } from './change-notifier'
 /** Holds one value that a component shows and edits, and that its screen writes and reads. */
 export class ValueController<T> extends ChangeNotifier {
   #value: T | undefined
-  readonly #equal: (a: T | undefined, b: T | undefined) => boolean
+  #mistake: string | undefined
+  #isRequired: boolean
 
-  constructor(value?: T, equal: (a: T | undefined, b: T | undefined) => boolean = Object.is) {
+  constructor(value?: T, { isRequired = false } = {}) {
     super()
     this.#value = value
-    this.#equal = equal
+    this.#isRequired = isRequired
   }
 
   get value(): T | undefined {
@@ -16,12 +17,37 @@ export class ValueController<T> extends ChangeNotifier {
   }
 
   set value(value: T | undefined) {
-    if (this.#equal(this.#value, value)) return
-    this.#value = value
+    this.#change(value)
+  }
+
+  /** What is wrong with a text that was typed here and gives no value: the row is not an empty one. */
+  get mistake() {
+    return this.#mistake
+  }
+
+  set mistake(mistake: string | undefined) {
+    this.#change(undefined, mistake)
+  }
+
+  /** Whether its row must not stay empty. A form knows that from its checks. */
+  get isRequired() {
+    return this.#isRequired
+  }
+
+  set isRequired(isRequired: boolean) {
+    if (isRequired === this.#isRequired) return
+    this.#isRequired = isRequired
     this.notifyListeners()
   }
 
   clear() {
     this.value = undefined
+  }
+
+  #change(value: T | undefined, mistake?: string) {
+    if (Object.is(value, this.#value) && mistake === this.#mistake) return
+    this.#value = value
+    this.#mistake = mistake
+    this.notifyListeners()
   }
 }

@@ -31,7 +31,10 @@ function StatusForm({ auntie: { unicode, status }, title, close }: StatusFormPro
     <FormPopup
       form={form}
       title={title}
-      checks={{ comment: comment => isBanned && !comment && '请填写原因' }}
+      checks={{
+        auntiestatus: '请选择状态',
+        comment: comment => isBanned && !comment && '请填写原因',
+      }}
       checksGravity="bottom"
       save={values => auntieApi.setAuntieStatus({ unicode, ...values })}
       savedText="修改成功"
@@ -39,14 +42,12 @@ function StatusForm({ auntie: { unicode, status }, title, close }: StatusFormPro
     >
       <ChoiceSingleTile
         label="状态"
-        required
         pickerType="cupertino"
         choices={statuses}
         controller={form.rows.auntiestatus}
       />
       <StringInputTile
         label="原因"
-        required={isBanned}
         hintText="将阿姨设置为黑名单或者取消设置黑名称必须填写原因"
         keyboardType="multiline"
         controller={form.rows.comment}

@@ -14,7 +14,6 @@ export function PeriodTile(tile: PeriodTileProps) {
   return (
     <ChoiceDateRangeTile
       {...tile}
-      required
       pickMode="ymd"
       minDate={earliest}
       allowInfinity={false}

@@ -34,7 +34,6 @@ export function SubjectAndAmountTiles({
         // Labels that were typed in belong to one direction and one kind of party.
         key={`${payType?.code} ${targetType?.code}`}
         label={`${word}类型`}
-        required
         choices={offeredSubjects(choices.subjects, values)}
         crossAxisCount={crossAxisCount}
         controller={rows.subject}
@@ -49,7 +48,6 @@ export function SubjectAndAmountTiles({
       />
       <DoubleInputTile
         label={`${word}金额`}
-        required
         hintText={`请输入大于零的${word}金额`}
         controller={rows.amount}
       />
@@ -69,7 +67,6 @@ export function AccountAndRemarkTiles({
       <ChoiceSingleTile
         pickerType="keyedlist"
         label={`${word}账户`}
-        required
         choices={choices.accounts}
         controller={rows.account}
       />

@@ -19,7 +19,7 @@ interface BookingOptions {
 
 export const payWord = (payType = PayType.receipt) => payType.name
 
-/** How a form that books money is checked and saved, for `saveForm`. */
+/** How a form that books money is checked and saved, for `useSave`. */
 export function bookingSave(form: Form<BookingValues>, { party, receiptTexts }: BookingOptions) {
   const word = payWord(form.values.payType)
 

@@ -25,7 +25,6 @@ export function PaymentRows({ balance, rows, onChanged }: PaymentRowsProps) {
       {!useBalance && (
         <ChoiceSingleTile
           label="支付方式"
-          required
           hintText="请选择支付方式"
           pickerType="keyedlist"
           choices={workingAccounts}

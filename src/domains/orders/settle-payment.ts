@@ -1,4 +1,3 @@
-import { showToast } from '#/common/navigation/toast'
 import { showReceiptedConfirmDialog } from '#/domains/payments/receipted-confirm-dialog'
 import type { Account } from '#/models/money/account'
 import { confirm } from '#/widgets/overlays/dialogs'
@@ -17,6 +16,10 @@ export interface Payment {
 export const accountCodeOf = ({ useBalance, account }: Payment) =>
   useBalance ? balanceCode : account?.code
 
+/** The check of the account's row, which the balance stands in for. */
+export const checkAccount = (account: Account | undefined, { useBalance }: Payment) =>
+  !useBalance && !account?.code && '请选择支付方式'
+
 /**
  * Asks what has to be asked before an order counts as paid. True once it does, false after
  * "暂不收款", and nothing where the user stops.
@@ -29,11 +32,7 @@ export async function settlePayment(
     const message = '账户余额不足以支付本订单，继续使用该支付方式会将余额扣成欠款'
     return balance >= orderAmount || (await confirm('注意', { message })) || undefined
   }
-  if (!account?.code) {
-    showToast('请选择支付方式')
-    return undefined
-  }
-  const { qrcodeImageUrl } = account
+  const qrcodeImageUrl = account?.qrcodeImageUrl
   return showReceiptedConfirmDialog(
     qrcodeImageUrl
       ? { titleText: '请客户扫码', contentText: '将钱收到管理员收款码账户', qrcodeImageUrl }

@@ -36,7 +36,7 @@ export function setCustomerUrgentStatus({ unicode, urgent }: Customer) {
 interface UrgencyFormProps {
   title: string
   urgent?: UrgentStatus
-  send: (urgent?: UrgentStatus) => Promise<unknown>
+  send: (urgent: UrgentStatus) => Promise<unknown>
   close: Close<UrgentStatus>
 }
 
@@ -46,13 +46,13 @@ function UrgencyForm({ title, urgent, send, close }: UrgencyFormProps) {
     <FormPopup
       form={form}
       title={title}
+      checks={{ urgent: '请选择状态' }}
       save={({ urgent }) => send(urgent)}
       savedText="修改成功"
       onSaved={(_, { urgent }) => close(urgent)}
     >
       <ChoiceSingleLabelTile
         label="状态"
-        required
         choices={UrgentStatus.values}
         // A complaint is nothing to choose, also for who has one.
         extraChoices={[]}

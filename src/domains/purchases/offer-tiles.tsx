@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { Media } from '#/common/uploads/media'
 import { CheckedLabelGridView } from '#/widgets/controls/checked-label-grid-view'
-import { Tile, type TileProps } from '#/widgets/form/tile'
+import { type MarkedTileProps, Tile } from '#/widgets/form/tile'
 import { MediaPreviewer } from '#/widgets/media/viewing/media-previewer'
 
-interface NoticeTileProps extends TileProps {
+interface NoticeTileProps extends MarkedTileProps {
   tone?: keyof typeof tones
   children: ReactNode
 }
@@ -20,7 +20,7 @@ export function NoticeTile({ tone = 'hint', children, ...tile }: NoticeTileProps
   )
 }
 
-interface OfferTileProps<T> extends TileProps {
+interface OfferTileProps<T> extends MarkedTileProps {
   label: string
   offers: readonly T[]
   /** Stands in place of the labels where there are none. */

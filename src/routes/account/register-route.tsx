@@ -48,21 +48,18 @@ export function RegisterRoute({ close }: RouteProps<'/register'>) {
       <FormGroup>
         <StringInputTile
           label="公司全称"
-          required
           controller={rows.companyname}
           hintText="请输入公司完整名称"
           autoComplete="organization"
         />
         <StringInputTile
           label="管理员姓名"
-          required
           controller={rows.bossname}
           hintText="请输入公司负责人姓名"
           autoComplete="name"
         />
         <StringInputTile
           label="手机号"
-          required
           controller={rows.mobile}
           hintText="请输入负责人手机号"
           keyboardType="tel"
@@ -70,19 +67,17 @@ export function RegisterRoute({ close }: RouteProps<'/register'>) {
         />
         <CaptchaInputTile
           label="验证码"
-          required
           controller={rows.captcha}
           mobile={rows.mobile}
           sendCaptcha={captchaApi.sendRegisterSms}
         />
         <PasswordInputTile
           label="密码"
-          required
           controller={rows.password}
           hintText="请设置负责人登录密码(数字或字母)"
           autoComplete="new-password"
         />
-        <LocationTile label="门店地址" required controller={rows.location} hintText="点击选择" />
+        <LocationTile label="门店地址" controller={rows.location} hintText="点击选择" />
         <StringInputTile label="推荐人" controller={rows.recommend} hintText="推荐人姓名" />
       </FormGroup>
       <p className="text-balance break-keep py-4 text-center text-danger text-xs">

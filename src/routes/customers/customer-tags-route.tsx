@@ -11,7 +11,7 @@ import { codesOf, same, withCodes } from '#/models/values/codes'
 import { DoneButton } from '#/widgets/controls/bar-buttons'
 import { LineField } from '#/widgets/controls/fields/line-field'
 import { PendingFormScreen } from '#/widgets/form/form-screen'
-import { saveForm } from '#/widgets/form/save-form'
+import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
@@ -73,9 +73,11 @@ function TagsForm({ unicode, tags, close }: TagsFormProps) {
     return tags
   }
 
+  const saveTags = useSave(form, { save, onSaved: tags => close(tags) })
+
   function onSave() {
     addTyped({ isQuiet: true })
-    void saveForm(form, { save, onSaved: tags => close(tags) })
+    void saveTags()
   }
 
   return (

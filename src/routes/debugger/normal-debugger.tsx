@@ -4,7 +4,9 @@ import { clearBasicsCaches } from '#/common/reference/clear-caches'
 import { districtUtils } from '#/common/reference/district-utils'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
+import type { Media } from '#/common/uploads/media'
 import { FormGroup } from '#/widgets/form/form-group'
+import { useForm } from '#/widgets/form/use-form'
 import { Card } from '#/widgets/frame/card'
 import { MediaSinglePickUploader } from '#/widgets/media/picking/media-single-pick-uploader'
 import { ActionGrid } from './action-grid'
@@ -32,6 +34,7 @@ const actions = {
 }
 
 export function NormalDebugger() {
+  const { rows } = useForm<{ media: Media }>()
   return (
     <>
       <FormGroup>
@@ -44,6 +47,7 @@ export function NormalDebugger() {
           typeLimits={['image', 'video']}
           retouch
           autoUpload={false}
+          controller={rows.media}
         />
       </Card>
       <Card>

@@ -5,6 +5,7 @@ import { Time } from '#/models/values/time'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { ChoiceDateRangeTile } from '#/widgets/form/choices/choice-date-range-tile'
 import { FormGroup } from '#/widgets/form/form-group'
+import { useForm } from '#/widgets/form/use-form'
 import { Card } from '#/widgets/frame/card'
 import {
   showDatePicker,
@@ -21,6 +22,7 @@ export function PickerDemo() {
   const [date, setDate] = useState<Date | undefined>(today)
   const [time, setTime] = useState<Date | undefined>(() => new Date())
   const [datetime, setDatetime] = useState(time)
+  const { rows } = useForm<{ period: DateRange }>()
 
   async function pickDate() {
     const result = await showDatePicker({ date, isRequired: true })
@@ -59,7 +61,11 @@ export function PickerDemo() {
       </PickerCard>
       <RangeDemo />
       <FormGroup>
-        <ChoiceDateRangeTile label="日期范围" formatString="yyyy年MM月dd日" />
+        <ChoiceDateRangeTile
+          label="日期范围"
+          formatString="yyyy年MM月dd日"
+          controller={rows.period}
+        />
       </FormGroup>
     </>
   )

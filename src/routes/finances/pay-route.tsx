@@ -5,7 +5,7 @@ import { useBookingChoices } from '#/domains/finances/use-booking-choices'
 import { PayType, TargetType } from '#/models/money/subject'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { FormGroup } from '#/widgets/form/form-group'
-import { saveForm } from '#/widgets/form/save-form'
+import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
@@ -35,23 +35,22 @@ export function PayRoute() {
   const { payType, targetType } = form.values
   const word = payWord(payType)
   const hasParty = targetType !== TargetType.other
+  const party = partyOf(form.values)
+  const booking = bookingSave(form, { party, receiptTexts })
+  const isUnpicked = hasParty && !party.auntieUnicode && !party.customerUnicode
+  const who = targetType?.name
+  const confirmNumber = () => confirm(`确定对“${party.mobile}”进行${word}吗？`, { okText: '确定' })
 
-  function save() {
-    const party = partyOf(form.read())
-    const booking = bookingSave(form, { party, receiptTexts })
-    const isUnpicked = hasParty && !party.auntieUnicode && !party.customerUnicode
-    const who = targetType?.name
-    const confirmNumber = () =>
-      confirm(`确定对“${party.mobile}”进行${word}吗？`, { okText: '确定' })
-    return saveForm(form, {
-      ...booking,
-      checks: {
-        ...booking.checks,
-        mobile: () => isUnpicked && !party.mobile && `请选择${who}或者输入${who}手机号码`,
-      },
-      beforeSave: async () => (!isUnpicked || (await confirmNumber())) && booking.beforeSave(),
-    })
-  }
+  const save = useSave(form, {
+    ...booking,
+    checks: {
+      payType: '请选择收款或者付款',
+      targetType: `请选择向谁${word}`,
+      ...booking.checks,
+      mobile: mobile => isUnpicked && !mobile && `请选择${who}或者输入${who}手机号码`,
+    },
+    beforeSave: async () => (!isUnpicked || (await confirmNumber())) && booking.beforeSave(),
+  })
 
   return (
     <Screen
@@ -72,13 +71,11 @@ export function PayRoute() {
             <FormGroup>
               <ChoiceSingleLabelTile
                 label={'\u3000收付款'}
-                required
                 choices={PayType.values}
                 controller={form.rows.payType}
               />
               <ChoiceSingleLabelTile
                 label={`向谁${word}`}
-                required
                 choices={TargetType.values}
                 controller={form.rows.targetType}
               />

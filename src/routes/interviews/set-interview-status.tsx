@@ -39,13 +39,11 @@ function StatusForm({ interview: { id, status } }: { interview: Interview }) {
     >
       <ChoiceSingleLabelTile
         label="状态"
-        required
         choices={InterviewStatus.values}
         controller={form.rows.status}
       />
       <StringInputTile
         label="备注"
-        required
         hintText="您可以备注修改原因等内容。"
         keyboardType="multiline"
         controller={form.rows.remark}

@@ -28,10 +28,9 @@ export function NewMessage() {
       onSaved={onSaved}
     >
       <FormGroup>
-        <StringInputTile label="通知标题" required controller={title} hintText="请输入通知标题" />
+        <StringInputTile label="通知标题" controller={title} hintText="请输入通知标题" />
         <StringInputTile
           label="通知内容"
-          required
           controller={content}
           hintText="请输入通知内容"
           keyboardType="multiline"

@@ -116,7 +116,6 @@ function RevisitForm({ save }: { save: (comment: string) => Promise<unknown> }) 
     >
       <StringInputTile
         label="回访内容"
-        required
         hintText="您可以备注回访内容。"
         keyboardType="multiline"
         controller={form.rows.comment}

@@ -7,7 +7,7 @@ import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-medi
 import { FormGroup } from '#/widgets/form/form-group'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { TextArea } from '#/widgets/form/inputs/text-area'
-import { type Checks, saveForm } from '#/widgets/form/save-form'
+import { type Checks, useSave } from '#/widgets/form/save-form'
 import { FlagTile } from '#/widgets/form/switch-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -83,14 +83,13 @@ export function UnionForm({ union }: UnionFormProps) {
       : unionApi.createUnion({ ...settings, name })
   }
 
-  const submit = () =>
-    saveForm(form, {
-      checks: union ? settingsChecks : { ...foundingChecks, ...settingsChecks },
-      savingText: union ? '正在保存' : '正在创建圈子',
-      save,
-      savedText: union ? '保存成功' : '创建成功',
-      onSaved: () => close(),
-    })
+  const submit = useSave(form, {
+    checks: union ? settingsChecks : { ...foundingChecks, ...settingsChecks },
+    savingText: union ? '正在保存' : '正在创建圈子',
+    save,
+    savedText: union ? '保存成功' : '创建成功',
+    onSaved: () => close(),
+  })
 
   return (
     <>
@@ -98,12 +97,7 @@ export function UnionForm({ union }: UnionFormProps) {
         <CardStack>
           <FormGroup>
             {!union && (
-              <StringInputTile
-                label="圈子名称"
-                required
-                hintText="请输入圈子名称"
-                controller={rows.name}
-              />
+              <StringInputTile label="圈子名称" hintText="请输入圈子名称" controller={rows.name} />
             )}
             <ChoiceSingleMediaTile label="圈子Logo" retouch cropRatio={1} controller={rows.logo} />
           </FormGroup>
@@ -120,7 +114,6 @@ export function UnionForm({ union }: UnionFormProps) {
             {values.needsPassword && (
               <StringInputTile
                 label="加入密码"
-                required
                 hintText="请输入加入密码"
                 controller={rows.password}
               />

@@ -7,7 +7,7 @@ import { confirmed } from '#/models/route-result'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { ChoiceTile } from '#/widgets/form/choices/choice-tile'
 import { FormGroup } from '#/widgets/form/form-group'
-import { saveForm } from '#/widgets/form/save-form'
+import { useSave } from '#/widgets/form/save-form'
 import { Tile } from '#/widgets/form/tile'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -48,12 +48,11 @@ function WithdrawForm({ balance, accounts }: Wallet) {
     set({ account: accounts.find(({ accountcode }) => accountcode === picked) ?? accounts[0] })
   }, [accounts, rows, set])
 
-  const withdraw = () =>
-    saveForm(form, {
-      checks: { account: '请选择收款账户', amount: '请输入提现金额' },
-      save: ({ account, amount }) =>
-        walletApi.withdraw({ accountcode: account.accountcode, totalmoney: amount }),
-    })
+  const withdraw = useSave(form, {
+    checks: { account: '请选择收款账户', amount: '请输入提现金额' },
+    save: ({ account, amount }) =>
+      walletApi.withdraw({ accountcode: account.accountcode, totalmoney: amount }),
+  })
 
   return (
     <CardStack>

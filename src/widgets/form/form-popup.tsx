@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { PrimaryButton, SecondaryButton } from '#/widgets/controls/buttons'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
-import { type ChecksOf, type SaveOptions, saveForm } from './save-form'
+import { type ChecksOf, type SaveOptions, useSave } from './save-form'
 import type { Form } from './use-form'
 
 interface FormPopupProps<Values, C, Answer> extends SaveOptions<Values, C, Answer> {
@@ -35,6 +35,7 @@ export function FormPopup<Values, C extends ChecksOf<Values, C>, Answer>({
   ...saving
 }: FormPopupProps<Values, C, Answer>) {
   const { close } = useEntry()
+  const save = useSave(form, saving)
   return (
     <BottomPanel label={title} extent={extent}>
       {!hidesTitle && <h2 className="shrink-0 bg-page p-3 text-center text-base">{title}</h2>}
@@ -47,7 +48,7 @@ export function FormPopup<Values, C extends ChecksOf<Values, C>, Answer>({
             <SecondaryButton className="flex-1" onPressed={close}>
               {cancelText}
             </SecondaryButton>
-            <PrimaryButton className="flex-1" onPressed={() => saveForm(form, saving)}>
+            <PrimaryButton className="flex-1" onPressed={save}>
               {buttonText}
             </PrimaryButton>
             {otherButton}

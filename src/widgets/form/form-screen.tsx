@@ -5,7 +5,7 @@ import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
-import { type ChecksOf, type SaveOptions, saveForm } from './save-form'
+import { type ChecksOf, type SaveOptions, useSave } from './save-form'
 import type { Form } from './use-form'
 
 interface FormScreenProps<Values, C, Answer> extends SaveOptions<Values, C, Answer> {
@@ -44,6 +44,7 @@ export function FormScreen<Values, C extends ChecksOf<Values, C>, Answer>({
   children,
   ...saving
 }: FormScreenProps<Values, C, Answer>) {
+  const save = useSave(form, saving)
   return (
     <Screen
       header={header}
@@ -55,7 +56,7 @@ export function FormScreen<Values, C extends ChecksOf<Values, C>, Answer>({
             isEven={isEven}
             disabled={disabled}
             isDanger={isDanger}
-            onPressed={() => saveForm(form, saving)}
+            onPressed={save}
           >
             {buttonText}
           </BottomButton>

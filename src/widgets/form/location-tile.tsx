@@ -8,10 +8,9 @@ import { InputTile } from './inputs/input-tile'
 import { TextTile } from './text-tile'
 
 interface LocationTileProps {
-  controller?: ValueController<LocationInfo>
+  controller: ValueController<LocationInfo>
   label?: string
   hintText?: string
-  required?: boolean
   /** Once there is a place, its address can be typed over. */
   editable?: boolean
   /** An address can be typed also without a place. */

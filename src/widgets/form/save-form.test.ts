@@ -2,17 +2,18 @@
 import { act, renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { UnsureError } from '#/api/client/api-exceptions'
+import { Media } from '#/common/uploads/media'
 import { confirm } from '#/widgets/overlays/dialogs'
-import { saveForm } from './save-form'
+import { useSave } from './save-form'
 import { useForm } from './use-form'
 
 vi.mock('#/widgets/overlays/dialogs', () => ({ confirm: vi.fn(), showLoading: () => () => {} }))
 
 test('what may have been paid is not collected again before the user has agreed to that', async () => {
-  const { result } = renderHook(() => useForm<{ amount: number }>())
   const collect = vi.fn(async () => true)
   const save = vi.fn(async () => ({})).mockRejectedValueOnce(new UnsureError(undefined))
-  const tap = () => act(() => saveForm(result.current, { beforeSave: collect, save }))
+  const { result } = renderHook(() => useSave(useForm(), { beforeSave: collect, save }))
+  const tap = () => act(result.current)
 
   await tap()
   vi.mocked(confirm).mockResolvedValueOnce(false).mockResolvedValueOnce(true)
@@ -20,4 +21,12 @@ test('what may have been paid is not collected again before the user has agreed 
   expect([collect.mock.calls.length, save.mock.calls.length]).toEqual([1, 1])
   expect([await tap(), await tap()]).toEqual([true, true])
   expect([save.mock.calls.length, vi.mocked(confirm).mock.calls.length]).toEqual([3, 2])
+})
+
+test('no form is saved while a photo of it is on its way, also without a check for that', async () => {
+  const save = vi.fn(async () => ({}))
+  const photos = [Media.upload(new File([], '1.jpg'))]
+  const { result } = renderHook(() => useSave(useForm({ photos }), { save }))
+  expect(await act(result.current)).toBe(false)
+  expect(save).not.toHaveBeenCalled()
 })

@@ -1,8 +1,11 @@
+import { useLayoutEffect, useState } from 'react'
 import { UnsureError } from '#/api/client/api-exceptions'
 import { showToast, type Toast } from '#/common/navigation/toast'
+import type { Media } from '#/common/uploads/media'
+import { uploadedAs } from '#/common/uploads/upload-checks'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
-import { type Form, isEmptyValue } from './use-form'
+import { type Form, isEmptyValue, keysOf } from './use-form'
 
 /** What is wrong, if anything. */
 type Complaint = string | false | undefined
@@ -50,8 +53,27 @@ const unsure = new WeakSet<object>()
 
 const askAgain = '上次提交可能已经成功\n是否已经核对，确认再次提交？'
 
+/**
+ * Gives the function that saves the form, for a screen with a button of its own. The rows draw their
+ * red mark from the checks: it stands where an empty row would be refused.
+ */
+export function useSave<Values, C extends ChecksOf<Values, C>, Answer>(
+  form: Form<Values>,
+  options: SaveOptions<Values, C, Answer>,
+) {
+  const mark = () => form.require(requiredRows(form.read(), options.checks))
+  // The rows are drawn after this, and once more only where their marks have changed.
+  useState(mark)
+  useLayoutEffect(mark)
+  return () => saveForm(form, options)
+}
+
+function requiredRows<Values>(values: Partial<Values>, checks: Checks<Values> = {}) {
+  return keysOf(checks).filter(key => complaintAbout(checks, key, { ...values, [key]: undefined }))
+}
+
 /** Checks, saves under an overlay, and says whether it did. After a failure all input is still there. */
-export async function saveForm<Values, C extends ChecksOf<Values, C>, Answer>(
+async function saveForm<Values, C extends ChecksOf<Values, C>, Answer>(
   form: Form<Values>,
   options: SaveOptions<Values, C, Answer>,
 ): Promise<boolean> {
@@ -90,17 +112,39 @@ export function checkForm<Values>(
   checks: Checks<Values> = {},
   { checksGravity: gravity, tellsAll }: CheckOptions = {},
 ) {
+  leaveField()
   const values = form.read()
-  const complaints: string[] = []
-  for (const key of Object.keys(checks) as (keyof Values)[]) {
-    const check: Checks<Values>[keyof Values] = checks[key]
-    const value = values[key]
-    const complaint =
-      typeof check === 'function' ? check(value, values) : isEmptyValue(value) && check
-    if (!complaint) continue
-    complaints.push(complaint as string)
-    if (!tellsAll) break
-  }
-  if (complaints.length) showToast(complaints.join('\n'), { gravity })
-  return !complaints.length
+  const mistakes = form.mistakes()
+  const keys = new Set([...keysOf(checks), ...keysOf(mistakes), ...keysOf(values)])
+  const complaints = [...keys].flatMap(
+    key => complaintAbout(checks, key, values) || mistakes[key] || unfinished(values[key]) || [],
+  )
+  const [first] = complaints
+  if (first) showToast(tellsAll ? complaints.join('\n') : first, { gravity })
+  return !first
 }
+
+/** A row writes its value anew when it is left: what it shows then is what counts. */
+function leaveField() {
+  const field = document.activeElement
+  if (field instanceof HTMLElement && field.matches('input, textarea')) field.blur()
+}
+
+function complaintAbout<Values>(
+  checks: Checks<Values>,
+  key: keyof Values,
+  values: Partial<Values>,
+): Complaint {
+  const check: Checks<Values>[keyof Values] = checks[key]
+  const value = values[key]
+  return typeof check === 'function' ? check(value, values) : isEmptyValue(value) && check
+}
+
+const checkUpload = uploadedAs('照片或视频')
+
+/** Of a picture, or of several, for which the form has no check of its own. */
+const unfinished = (value: unknown) =>
+  [value]
+    .flat()
+    .map(item => checkUpload(item as Media))
+    .find(Boolean)

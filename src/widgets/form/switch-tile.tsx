@@ -5,7 +5,7 @@ import { Switch } from '#/widgets/controls/switch'
 import { Tile, type TileProps } from './tile'
 
 interface SwitchTileProps<T> extends TileProps {
-  controller?: ValueController<T>
+  controller: ValueController<T>
   falseValue: T
   tureValue: T
   /** What stands beside the switch, if anything. */

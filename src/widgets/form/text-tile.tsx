@@ -3,9 +3,9 @@ import { useController } from '#/base/state/use-controller'
 import type { ValueController } from '#/base/state/value-controller'
 import { choiceText } from '#/models/values/choice'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
-import { Tile, type TileProps } from './tile'
+import { type MarkedTileProps, Tile } from './tile'
 
-interface TextTileProps<T> extends TileProps {
+interface TextTileProps<T> extends MarkedTileProps {
   controller?: ValueController<T>
   /** What the row shows of its value. Where it gives nothing, the hint stands. */
   valueFormatter?: (value: T) => ReactNode
@@ -23,15 +23,21 @@ export function TextTile<T>({
   controller: given,
   valueFormatter = choiceText,
   hintText,
+  required,
   textAlign = 'end',
   isAutoSizeText,
   onBodyPressed,
   ...tile
 }: TextTileProps<T>) {
-  const [, value] = useController(given)
+  const [, value, isRequired] = useController(given)
   const text = (value !== undefined && valueFormatter(value)) || hintText
   return (
-    <Tile {...tile} onPressed={onBodyPressed}>
+    <Tile
+      {...tile}
+      // A value that only stands here asks nothing of the user.
+      required={required ?? (isRequired && !!onBodyPressed)}
+      onPressed={onBodyPressed}
+    >
       <div
         className={`flex min-h-12.5 items-center py-2 pl-2 ${textAlign === 'end' ? 'justify-end text-right' : ''}`}
       >

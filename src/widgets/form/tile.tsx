@@ -3,8 +3,6 @@ import CaretRight from '~icons/ph/caret-right'
 
 export interface TileProps {
   label?: string
-  /** Draws the red dot behind the label. */
-  required?: boolean
   prefix?: ReactNode
   /** An icon, or an `IconButton` when it does something of its own. `null` leaves out the arrow. */
   suffixIcon?: ReactNode
@@ -12,7 +10,13 @@ export interface TileProps {
   suffixHold?: boolean
 }
 
-interface RowProps extends TileProps {
+/** For a row that has no controller, and so nothing that knows whether it is required. */
+export interface MarkedTileProps extends TileProps {
+  /** Draws the red dot behind the label. */
+  required?: boolean
+}
+
+interface RowProps extends MarkedTileProps {
   /** Makes one button of the whole row, with an arrow at its end. */
   onPressed?: () => void
   disabled?: boolean
@@ -38,11 +42,11 @@ export function Tile({
   const Label = fieldId ? 'label' : 'div'
   const content = (
     <>
-      {(prefix || label || required) && (
+      {(prefix || label) && (
         <Label htmlFor={fieldId} className="flex min-h-12.5 shrink-0 items-center pr-1.25 pl-3.25">
           {prefix}
           {label}
-          {required && (
+          {label && required && (
             <i role="img" aria-label="必填" className="ml-0.5 size-2 rounded-full bg-danger" />
           )}
         </Label>

@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
 import { act, cleanup, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { IntInputTile } from './inputs/input-tile'
-import { saveForm } from './save-form'
+import { DoubleInputTile, IntInputTile } from './inputs/input-tile'
+import { useSave } from './save-form'
 import { useForm } from './use-form'
 
 afterEach(cleanup)
@@ -27,24 +27,85 @@ test('a total follows the keys, and typing the first value again is no change', 
 })
 
 test('two taps save once, and what was saved counts as unchanged', async () => {
-  const { result } = renderHook(() => useForm<{ name: string; remark: string }>())
-  act(() => result.current.set({ remark: '' }))
-  expect(result.current.isChanged).toBe(false)
-
   const save = vi.fn(async (_: { name: string }) => ({}))
-  const tap = () => saveForm(result.current, { checks: { name: '请输入姓名' }, save })
+  const { result } = renderHook(() => {
+    const form = useForm<{ name: string; remark: string }>()
+    return { form, tap: useSave(form, { checks: { name: '请输入姓名' }, save }) }
+  })
+  act(() => result.current.form.set({ remark: '' }))
+  expect(result.current.form.isChanged).toBe(false)
+
+  const { tap } = result.current
   expect(await tap()).toBe(false)
-  act(() => result.current.set({ name: '王芳' }))
+  act(() => result.current.form.set({ name: '王芳' }))
   await act(async () => expect(await Promise.all([tap(), tap()])).toEqual([true, false]))
-  expect([save.mock.calls.length, result.current.isChanged]).toEqual([1, false])
+  expect([save.mock.calls.length, result.current.form.isChanged]).toEqual([1, false])
 })
 
 test('a save leaves alone what colleagues have changed in other rows meanwhile', async () => {
   const loadStored = async () => ({ name: '王芳芳', mobile: '139', remark: undefined })
   const first = { name: '王芳', mobile: '138', remark: '急' }
-  const { result } = renderHook(() => useForm<Partial<typeof first>>(first, loadStored))
-  act(() => result.current.set({ mobile: '137' }))
   const save = vi.fn(async (_: Partial<typeof first>) => ({}))
-  await act(() => saveForm(result.current, { save }))
+  const { result } = renderHook(() => {
+    const form = useForm<Partial<typeof first>>(first, loadStored)
+    return { form, tap: useSave(form, { save }) }
+  })
+  act(() => result.current.form.set({ mobile: '137' }))
+  await act(result.current.tap)
   expect(save).toHaveBeenCalledWith({ name: '王芳芳', mobile: '137', remark: undefined })
+})
+
+interface Refund {
+  amount: number
+  hours: number
+}
+
+function Refunding({ save }: { save: (values: Partial<Refund>) => Promise<object> }) {
+  const form = useForm<Refund>({ amount: 5 })
+  const checks = {
+    hours: (hours = 0, { amount = 0 }: Partial<Refund>) => amount > 9 && !hours && '?',
+  }
+  const submit = useSave(form, { checks, save })
+  return (
+    <>
+      <DoubleInputTile label="金额" controller={form.rows.amount} />
+      <DoubleInputTile
+        label="时长"
+        controller={form.rows.hours}
+        formatter={hours => String(Math.ceil(hours * 2) / 2)}
+      />
+      <button type="button" onClick={submit}>
+        保存
+      </button>
+    </>
+  )
+}
+
+test('a row is marked as long as an empty one would be refused', () => {
+  render(<Refunding save={vi.fn()} />)
+  const type = (value: string) =>
+    fireEvent.change(screen.getByLabelText('金额'), { target: { value } })
+  const isMarked = () => !!screen.queryByRole('img', { name: '必填' })
+  expect(isMarked()).toBe(false)
+  type('10')
+  expect(isMarked()).toBe(true)
+  type('8')
+  expect(isMarked()).toBe(false)
+})
+
+test('a text that is no number stops the save, and a number is saved as its row shows it', async () => {
+  const save = vi.fn(async (_: Partial<Refund>) => ({}))
+  render(<Refunding save={save} />)
+  const amount = screen.getByLabelText('金额')
+  const hours = screen.getByLabelText('时长')
+  const tap = () => act(async () => fireEvent.click(screen.getByText('保存')))
+  fireEvent.change(amount, { target: { value: '500，5' } })
+  await tap()
+  expect(save).not.toHaveBeenCalled()
+  fireEvent.change(amount, { target: { value: '' } })
+  // The button of a phone takes no focus from the row.
+  act(() => hours.focus())
+  fireEvent.change(hours, { target: { value: '1.2' } })
+  await tap()
+  expect(save).toHaveBeenCalledWith({ amount: undefined, hours: 1.5 })
 })

@@ -17,6 +17,10 @@ export interface Form<Values> {
   readonly read: () => Readonly<Partial<Values>>
   /** Only the rows that say something else than what is stored. */
   readonly readChanges: () => Readonly<Partial<Values>>
+  /** What is wrong with the texts that give no value, by row. */
+  readonly mistakes: () => Partial<Record<keyof Values, string>>
+  /** Tells these rows that they must not stay empty, and the others that they may. */
+  readonly require: (keys: readonly (keyof Values)[]) => void
   /** Lets the rows that nobody has changed here take what is stored by now. */
   readonly catchUp: () => Promise<void>
   /** Writes into several rows. */
@@ -42,11 +46,12 @@ export function useForm<Values extends object>(
   loadStored?: () => Promise<Partial<NoInfer<Values>> | undefined>,
 ): Form<Values> {
   const [state] = useState(() => new FormState(first, loadStored))
-  const { rows, read, readChanges, catchUp, set, settle } = state
+  const { rows, read, readChanges, mistakes, require, catchUp, set, settle } = state
   const values = useNotifier(state, read)
   const isChanged = useNotifier(state, ({ isChanged }) => isChanged)
   const isTouched = useNotifier(state, ({ isTouched }) => isTouched)
-  return { rows, values, isChanged, isTouched, read, readChanges, catchUp, set, settle }
+  const reading = { rows, values, isChanged, isTouched, read, readChanges }
+  return { ...reading, mistakes, require, catchUp, set, settle }
 }
 
 /** A text or a list that has been emptied says the same as one that was never filled. */
@@ -89,6 +94,17 @@ class FormState<Values extends object> extends ChangeNotifier {
     return changes
   }
 
+  readonly mistakes = () => {
+    const mistakes: Partial<Record<keyof Values, string>> = {}
+    for (const [key, { mistake }] of this.#controllers) if (mistake) mistakes[key] = mistake
+    return mistakes
+  }
+
+  readonly require = (keys: readonly (keyof Values)[]) => {
+    for (const key of keys) this.#controller(key)
+    for (const [key, controller] of this.#controllers) controller.isRequired = keys.includes(key)
+  }
+
   readonly catchUp = async () => {
     const stored = await this.loadStored?.()
     if (!stored) return
@@ -114,7 +130,9 @@ class FormState<Values extends object> extends ChangeNotifier {
     if (known) return known
     const controller = new ValueController<unknown>(this.#values[key])
     controller.subscribe(() => {
-      this.#values = { ...this.#values, [key]: controller.value }
+      const { value, mistake } = controller
+      if (Object.is(value, this.#values[key]) && !mistake) return
+      this.#values = { ...this.#values, [key]: value }
       this.isTouched = true
       this.notifyListeners()
     })
@@ -123,4 +141,4 @@ class FormState<Values extends object> extends ChangeNotifier {
   }
 }
 
-const keysOf = <T extends object>(values: Partial<T>) => Object.keys(values) as (keyof T)[]
+export const keysOf = <T extends object>(values: Partial<T>) => Object.keys(values) as (keyof T)[]

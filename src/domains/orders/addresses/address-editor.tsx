@@ -65,21 +65,18 @@ function CreateCustomerAddress({ address, close }: { address: Address; close: Cl
       <FormGroup>
         <StringInputTile
           label="联系人"
-          required
           hintText="请输入联系人姓名"
           controller={form.rows.contactName}
         />
         {/* The stored number is only the hint, so that its stars are never saved. */}
         <StringInputTile
           label="客户手机"
-          required
           keyboardType="tel"
           hintText={address.contactMobile || '请输入手机号'}
           controller={form.rows.mobile}
         />
         <LocationTile
           label="服务地址"
-          required
           editable
           hintText="点击选择服务地址"
           controller={form.rows.location}

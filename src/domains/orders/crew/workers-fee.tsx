@@ -6,6 +6,7 @@ import { JobHeader } from '#/domains/orders/components/job-header'
 import { type Crew, feeOf, isLeader, type Visit } from '#/models/orders/crew'
 import { FormGroup } from '#/widgets/form/form-group'
 import { DoubleInputTile } from '#/widgets/form/inputs/input-tile'
+import { checkForm } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
@@ -36,6 +37,7 @@ function WorkersFee(props: WorkersFeeProps & { close: Close<Crew> }) {
   const form = useForm<Fees>(feesOfAll(crew))
 
   async function finish() {
+    if (!checkForm(form)) return
     const workerFees = feesOfAll({ ...crew, workerFees: form.read() })
     if (Object.values(workerFees).some(fee => fee < 0)) return showToast('请给服务人员分配提成')
     if (!crew.workers.length) return close()
@@ -51,16 +53,21 @@ function WorkersFee(props: WorkersFeeProps & { close: Close<Crew> }) {
       <ServiceCommissionHeader visit={visit} />
       <CardStack>
         <FormGroup title="设置提成" note="如不确认,可先设置0元,次月10日(含)结束前再设置">
-          {crew.workers.map(staff => (
-            <DoubleInputTile
-              key={staff.unicode}
-              prefix={<LeaderFlag isLeader={isLeader(crew, staff)} />}
-              label={staff.name}
-              hintText="请输入提成(元)"
-              controller={form.rows[staff.unicode]}
-              onValueChanged={() => onTyped?.(form.read())}
-            />
-          ))}
+          {crew.workers.map(staff => {
+            const fee = form.rows[staff.unicode]
+            return (
+              fee && (
+                <DoubleInputTile
+                  key={staff.unicode}
+                  prefix={<LeaderFlag isLeader={isLeader(crew, staff)} />}
+                  label={staff.name}
+                  hintText="请输入提成(元)"
+                  controller={fee}
+                  onValueChanged={() => onTyped?.(form.read())}
+                />
+              )
+            )
+          })}
         </FormGroup>
       </CardStack>
     </Screen>

@@ -32,7 +32,6 @@ export function IdentityRows({ entry, type, storedPhones }: IdentityRowsProps) {
       <FormGroup>
         <StoredPhoneTile
           label="电话"
-          required
           stored={storedPhones?.mobile}
           hintText={storedPhones ? undefined : '请输入阿姨电话'}
           controller={rows.mobile}
@@ -89,14 +88,12 @@ function IdCardRows({ entry: { rows } }: { entry: IdentityEntry }) {
       <ChoiceDistrictTile label="籍贯" hintText="请选择阿姨籍贯" controller={rows.birthplace} />
       <ChoiceSingleLabelTile
         label="户口类型"
-        required
         choices={Hukou.values}
         crossAxisCount={2}
         controller={rows.hukou}
       />
       <ChoiceSingleLabelTile
         label="民族"
-        required
         choices={basicsUtils.nationalities}
         pins={nationalityPins}
         controller={rows.nationality}
@@ -113,21 +110,14 @@ function PassportRows({ entry: { rows, setBirthday } }: { entry: IdentityEntry }
       <StringInputTile label="护照类型" hintText="请输入护照类型" controller={rows.passportType} />
       <ChoiceSingleTile
         label="国家名称"
-        required
         hintText="请选择国家"
         pickerType="keyedlist"
         choices={districtUtils.countries}
         controller={rows.country}
       />
-      <StringInputTile
-        label="护照编号"
-        required
-        hintText="请输入护照编号"
-        controller={rows.passportNo}
-      />
+      <StringInputTile label="护照编号" hintText="请输入护照编号" controller={rows.passportNo} />
       <ChoiceDateTile
         label="生日"
-        required
         hintText="请选择阿姨生日"
         maxDate={today()}
         controller={rows.birthday}
@@ -136,7 +126,6 @@ function PassportRows({ entry: { rows, setBirthday } }: { entry: IdentityEntry }
       <StringInputTile label="籍贯" hintText="请输入阿姨籍贯" controller={rows.foreignBirthplace} />
       <ChoiceSingleLabelTile
         label="性别"
-        required
         choices={Gender.values}
         crossAxisCount={2}
         controller={rows.gender}

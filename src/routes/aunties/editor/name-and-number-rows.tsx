@@ -27,7 +27,6 @@ export function NameAndNumberRows({
     <>
       <StringInputTile
         label="姓名"
-        required
         hintText="请输入阿姨姓名"
         controller={rows.name}
         onValueChanged={hasIdCard ? unionCheck?.onTyped : undefined}
@@ -43,7 +42,6 @@ export function NameAndNumberRows({
       {hasIdCard && (
         <StringInputTile
           label="身份证"
-          required
           hintText="请输入阿姨的身份证号码"
           controller={rows.idcardNo}
           onValueChanged={number => {

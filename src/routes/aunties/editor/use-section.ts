@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle } from 'react'
-import { type ChecksOf, type SaveOptions, saveForm } from '#/widgets/form/save-form'
+import { type ChecksOf, type SaveOptions, useSave } from '#/widgets/form/save-form'
 import type { Form } from '#/widgets/form/use-form'
 
 export const tabTitles = ['身份', '求职信息', '个人资料', '照片']
@@ -22,7 +22,6 @@ export function useSection<Values, C extends ChecksOf<Values, C>, Answer>(
   form: Form<Values>,
   saving: SaveOptions<Values, C, Answer>,
 ) {
-  useImperativeHandle(ref, () => ({
-    onNextOrSave: () => !form.isTouched || saveForm(form, { ...saving, tellsAll: true }),
-  }))
+  const save = useSave(form, { ...saving, tellsAll: true })
+  useImperativeHandle(ref, () => ({ onNextOrSave: () => !form.isTouched || save() }))
 }

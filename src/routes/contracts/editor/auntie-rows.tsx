@@ -28,14 +28,14 @@ interface AuntieTileProps {
 }
 
 export function AuntieTile(tile: AuntieTileProps) {
-  return <PersonTile label="服务人员" required showPicker={showAuntiesPicker} {...tile} />
+  return <PersonTile label="服务人员" showPicker={showAuntiesPicker} {...tile} />
 }
 
 export function SalaryTiles({ rows }: { rows: Form<AuntieValues>['rows'] }) {
   return (
     <>
-      <IntInputTile label="阿姨工资(元/月)" required controller={rows.auntieSalary} />
-      <IntInputTile label="月工作天数" required controller={rows.workDays} />
+      <IntInputTile label="阿姨工资(元/月)" controller={rows.auntieSalary} />
+      <IntInputTile label="月工作天数" controller={rows.workDays} />
     </>
   )
 }

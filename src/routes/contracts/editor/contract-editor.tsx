@@ -83,7 +83,6 @@ function ContractForm({ draft }: { draft: ContractDraft }) {
       <FormGroup>
         <StringInputTile
           label="客户手机"
-          required
           hintText="请输入客户手机"
           keyboardType="numeric"
           readOnly={isSigned}
@@ -91,7 +90,6 @@ function ContractForm({ draft }: { draft: ContractDraft }) {
         />
         <StringInputTile
           label="客户姓名"
-          required
           hintText="请输入客户姓名"
           readOnly={isSigned}
           controller={rows.customerName}
@@ -99,7 +97,6 @@ function ContractForm({ draft }: { draft: ContractDraft }) {
         <ChoiceSingleTile
           pickerType="normal"
           label="合同类型"
-          required
           hintText="请选择合同类型"
           choices={jobUtils.periodJobs}
           readOnly={isSigned}

@@ -6,7 +6,7 @@ import { ComplaintStatus } from '#/models/values/statuses'
 import { SuccessButton } from '#/widgets/controls/buttons'
 import { FormPopup } from '#/widgets/form/form-popup'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
-import { saveForm } from '#/widgets/form/save-form'
+import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
@@ -62,6 +62,8 @@ function ProcessPopup({ id }: { id: number }) {
     onSaved: () => close(),
   })
 
+  const finish = useSave(form, savingAs(ComplaintStatus.processed))
+
   return (
     <FormPopup
       form={form}
@@ -69,17 +71,13 @@ function ProcessPopup({ id }: { id: number }) {
       buttonText="继续跟进"
       {...savingAs(ComplaintStatus.processing)}
       otherButton={
-        <SuccessButton
-          className="flex-1"
-          onPressed={() => saveForm(form, savingAs(ComplaintStatus.processed))}
-        >
+        <SuccessButton className="flex-1" onPressed={finish}>
           投诉处理完结
         </SuccessButton>
       }
     >
       <StringInputTile
         label="处理备注"
-        required
         hintText="您可以备注处理进展内容。"
         keyboardType="multiline"
         controller={form.rows.remark}

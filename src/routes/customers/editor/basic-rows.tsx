@@ -16,28 +16,19 @@ export function BasicRows({ rows, stored }: { rows: CustomerRows; stored?: Custo
   return (
     <>
       <FormGroup>
-        {stored && (
-          <StringInputTile label="编号" required hintText="请输入编号" controller={rows.code} />
-        )}
+        {stored && <StringInputTile label="编号" hintText="请输入编号" controller={rows.code} />}
         <ChoiceMultiTile
           label="需求"
-          required
           hintText="请输选择需求"
           pickerType="normal"
           choices={jobUtils.periodJobs}
           valueFormatter={jobs => jobs.map(({ name }) => name).join(',')}
           controller={rows.jobs}
         />
-        <CustomerReferenceTile
-          label="来源"
-          required
-          hintText="请选择来源"
-          controller={rows.reference}
-        />
-        <StringInputTile label="姓名" required hintText="请输入客户姓名" controller={rows.name} />
+        <CustomerReferenceTile label="来源" hintText="请选择来源" controller={rows.reference} />
+        <StringInputTile label="姓名" hintText="请输入客户姓名" controller={rows.name} />
         <StoredPhoneTile
           label="电话"
-          required={!stored}
           stored={stored?.mobile}
           hintText={stored ? undefined : '请输入客户联系电话'}
           controller={rows.mobile}

@@ -32,7 +32,7 @@ async function loadCatalogue() {
     })),
     titles,
     /** Each load goes back to the title that the store has set. */
-    title: new ValueController(title),
+    title: new ValueController(title, { isRequired: true }),
   }
 }
 
@@ -80,7 +80,6 @@ export function BuyView({ helpAddress }: { helpAddress: string }) {
               <PickedAuntiesTile label="选择阿姨" aunties={aunties} onChanged={setAunties} />
               {titles.length > 0 && (
                 <InvoiceTitleTile
-                  required
                   label="购买公司"
                   hintText="请选择购买公司"
                   titles={titles}

@@ -42,7 +42,7 @@ export function CoverTiles({ insurers, cover, onChanged }: CoverTilesProps) {
         </>
       ) : (
         ['保险产品', '保险期限', '购买数量'].map(label => (
-          <NoticeTile key={label} required label={label} tone="danger">
+          <NoticeTile key={label} label={label} tone="danger">
             没有可用的产品
           </NoticeTile>
         ))
@@ -58,7 +58,7 @@ interface RowProps {
 
 function ProductsTile({ cover, change }: RowProps) {
   return (
-    <Tile required label="保险产品" suffixHold={false}>
+    <Tile label="保险产品" suffixHold={false}>
       <div className="divide-y divide-line px-2">
         {cover.insurer?.products.map(product => (
           <div key={product.code} className="py-2">
@@ -79,7 +79,7 @@ function ProductsTile({ cover, change }: RowProps) {
 function PeriodsTile({ cover, change }: RowProps) {
   const { name } = cover.period ?? InsurancePeriod.year
   return (
-    <Tile required label="保险期限" suffixHold={false}>
+    <Tile label="保险期限" suffixHold={false}>
       <div className="flex min-h-12.5 flex-wrap items-center gap-x-2 gap-y-1 p-2">
         {periodsOf(cover.product).map(period => (
           <div key={period.code} className="w-12.5">
@@ -97,12 +97,11 @@ function PeriodsTile({ cover, change }: RowProps) {
 }
 
 function QuantityTile({ cover: { period, quantity }, change }: RowProps) {
-  const [controller] = useState(() => new ValueController(quantity))
+  const [controller] = useState(() => new ValueController(quantity, { isRequired: true }))
   useLayoutEffect(() => show(controller, quantity), [controller, quantity])
 
   return (
     <IntInputTile
-      required
       label="购买数量"
       controller={controller}
       readOnly={!period || period === InsurancePeriod.year}

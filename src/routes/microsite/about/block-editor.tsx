@@ -21,19 +21,21 @@ export function BlockEditor({ entry, loadEntry, close }: EditorProps<Block>) {
       close={close}
       noun="模块"
       form={form}
-      checks={{ title: title => isWhiteSpaceOrNull(title) && '请输入标题' }}
+      checks={{
+        type: '请选择类型',
+        title: title => isWhiteSpaceOrNull(title) && '请输入标题',
+      }}
       save={async block => ({ ...block, ...(await micrositeApi.saveAboutPageBlock(block)) })}
       deleteQuestion="确认删除此模块?"
       remove={micrositeApi.deleteAboutPageBlock}
     >
       <ChoiceSingleLabelTile
         label="类型"
-        required
         choices={types}
         choiceFormatter={typeName}
         controller={form.rows.type}
       />
-      <StringInputTile label="标题" required controller={form.rows.title} />
+      <StringInputTile label="标题" controller={form.rows.title} />
     </EntryEditor>
   )
 }

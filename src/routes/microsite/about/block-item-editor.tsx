@@ -61,7 +61,6 @@ export function BlockItemEditor({
     >
       <ChoiceSingleLabelTile
         label="类型"
-        required
         choices={types}
         choiceFormatter={type => (isPicture(type) ? '图片' : '文字')}
         controller={form.rows.type}

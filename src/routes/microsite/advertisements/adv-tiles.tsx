@@ -29,13 +29,7 @@ interface AdvTilesProps {
 export function AdvTiles({ rows, cropRatio }: AdvTilesProps) {
   return (
     <>
-      <ChoiceSingleMediaTile
-        label="图片"
-        required
-        retouch
-        cropRatio={cropRatio}
-        controller={rows.picture}
-      />
+      <ChoiceSingleMediaTile label="图片" retouch cropRatio={cropRatio} controller={rows.picture} />
       <StringInputTile label="标题" controller={rows.title} />
       <StringInputTile label="副标题" controller={rows.subtitle} />
     </>

@@ -66,8 +66,7 @@ export function RechargePage({ customer, close }: RechargeProps) {
       banner={<Summary customer={customer} />}
       buttonText="确定"
       checks={{
-        payType: '请选择操作类型',
-        amount: (_, values) => checkAmounts(values),
+        payType: (payType, values) => (payType ? checkAmounts(values) : '请选择操作类型'),
         account: (account, { payType }) => isTopUp(payType) && !account && '请选择支付方式',
       }}
       beforeSave={({ payType }) => confirm(`确认是否${nameOf(payType)}客户余额?`)}
@@ -88,7 +87,6 @@ export function RechargePage({ customer, close }: RechargeProps) {
       <FormGroup>
         <ChoiceSingleLabelTile
           label="类型"
-          required
           choices={payTypes}
           choiceFormatter={nameOf}
           controller={rows.payType}
@@ -98,7 +96,6 @@ export function RechargePage({ customer, close }: RechargeProps) {
         {isTopUp(form.values.payType) && (
           <ChoiceSingleTile
             label="支付方式"
-            required
             hintText="请选择支付方式"
             pickerType="cupertino"
             choices={workingAccounts}

@@ -74,12 +74,7 @@ function JobForm({ title, code, units, parts, stored, status, close }: JobFormPr
     >
       <FormGroup>
         <ServiceTypeTile controller={rows.type} />
-        <StringInputTile
-          required
-          label="项目名称"
-          hintText="请输入项目名称"
-          controller={rows.name}
-        />
+        <StringInputTile label="项目名称" hintText="请输入项目名称" controller={rows.name} />
         <ChoiceTile<Media>
           label="项目图标"
           hintText="请选择项目图标"

@@ -17,7 +17,7 @@ export interface JobValues {
   remark: string
   doorPrice: number
   unit: JobUnit
-  /** Hours; NaN for a text that is no number. */
+  /** Hours. */
   duration: number
   minimum: number
   suitePrice: number

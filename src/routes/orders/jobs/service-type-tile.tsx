@@ -15,7 +15,6 @@ export function ServiceTypeTile({ controller }: { controller: ValueController<Jo
   const [, current] = useController(controller)
   return (
     <ChoiceSingleTile
-      required
       label="类型"
       hintText="请选择项目类型"
       pickerType="bottomSheet"

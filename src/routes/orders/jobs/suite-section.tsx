@@ -1,4 +1,4 @@
-import { parseWhole } from '#/base/parse-number'
+import { parseTypedWhole } from '#/base/parse-number'
 import type { Job } from '#/models/orders/job'
 import { IconButton } from '#/widgets/controls/icon-button'
 import { ChoiceMultiTile } from '#/widgets/form/choices/choice-multi-tile'
@@ -26,15 +26,9 @@ export function SuiteSection({ form: { rows, values, set }, parts }: SuiteSectio
 
   return (
     <FormGroup>
-      <DoubleInputTile
-        required
-        label="售价"
-        hintText="请输入套餐售价"
-        controller={rows.suitePrice}
-      />
+      <DoubleInputTile label="售价" hintText="请输入套餐售价" controller={rows.suitePrice} />
       <div className="flow-root">
         <ChoiceMultiTile
-          required
           label="套餐内容"
           hintText="添加服务"
           pickerType="keyedlist"
@@ -84,7 +78,8 @@ function SubJobRow({ job, count, onCounted, onRemove }: SubJobRowProps) {
           className="h-11 w-18 bg-transparent text-right text-base outline-none placeholder:text-hint placeholder:text-xs"
           placeholder="请输入数字"
           defaultValue={count}
-          onChange={({ target }) => onCounted(parseWhole(target.value))}
+          onFocus={({ target }) => target.select()}
+          onChange={({ target }) => onCounted(parseTypedWhole(target.value))}
         />
         <span className="shrink-0 text-hint">{job.unit?.name}</span>
       </label>

@@ -1,10 +1,9 @@
 import type { MouseEvent } from 'react'
 import { toStringAsGood } from '#/base/numbers'
-import { parseDecimal } from '#/base/parse-number'
 import { same } from '#/models/values/codes'
 import { JobUnit } from '#/models/values/reference-values'
 import { FormGroup } from '#/widgets/form/form-group'
-import { DoubleInputTile, InputTile, IntInputTile } from '#/widgets/form/inputs/input-tile'
+import { DoubleInputTile, IntInputTile } from '#/widgets/form/inputs/input-tile'
 import type { Form } from '#/widgets/form/use-form'
 import { showPopupMenu } from '#/widgets/overlays/popup-menu'
 import CaretDown from '~icons/ph/caret-down-fill'
@@ -31,7 +30,6 @@ export function TimesSection({ form: { rows, values, set }, units }: TimesSectio
   return (
     <FormGroup>
       <DoubleInputTile
-        required
         label="上门价格"
         hintText="请输入上门价格"
         controller={rows.doorPrice}
@@ -52,17 +50,20 @@ export function TimesSection({ form: { rows, values, set }, units }: TimesSectio
         }
       />
       {unit && !same(unit, JobUnit.hour) && (
-        <InputTile
+        <DoubleInputTile
           label="服务时长(小时)"
           hintText="请输入服务时长"
-          keyboardType="decimal"
+          mistake="请输入正确的服务时长"
           controller={rows.duration}
-          // An empty row passes, nonsense must not.
-          parse={text => (text ? (parseDecimal(text) ?? Number.NaN) : undefined)}
-          format={hours => (Number.isNaN(hours) ? '' : toStringAsGood(Math.ceil(hours * 2) / 2, 1))}
+          formatter={hours => toStringAsGood(Math.ceil(hours * 2) / 2, 1)}
         />
       )}
-      <IntInputTile label="最少数量" hintText="请输入单次服务最少数量" controller={rows.minimum} />
+      <IntInputTile
+        label="最少数量"
+        hintText="请输入单次服务最少数量"
+        mistake="请输入正确的最少数量"
+        controller={rows.minimum}
+      />
     </FormGroup>
   )
 }

@@ -53,21 +53,14 @@ export function CreateSaleOrderPage({ args, close }: RouteProps<'/orders/new'>) 
       <FormGroup>
         <StringInputTile
           label="联系电话"
-          required
           hintText="请输入联系电话"
           keyboardType="numeric"
           suffixIcon={<SearchButton onPressed={chooseCustomer} />}
           controller={rows.contactMobile}
         />
-        <StringInputTile
-          label="联系人"
-          required
-          hintText="请输入联系人姓名"
-          controller={rows.contactName}
-        />
+        <StringInputTile label="联系人" hintText="请输入联系人姓名" controller={rows.contactName} />
         <LocationTile
           label="服务地址"
-          required
           alwaysEditable
           hintText="请选择服务地址"
           controller={rows.location}

@@ -1,10 +1,10 @@
 import { roundHalfAway } from '#/base/numbers'
-import { parseDecimal } from '#/base/parse-number'
+import { parseTyped } from '#/base/parse-number'
 import { checkLocation } from '#/domains/orders/addresses/address-editor'
 import { mobileToSend } from '#/domains/orders/contact'
 import type { SaleExtraData } from '#/domains/orders/sale-extra-data'
 import { saleExtraDataRequest } from '#/domains/orders/sale-extra-data'
-import { accountCodeOf, type Payment } from '#/domains/orders/settle-payment'
+import { accountCodeOf, checkAccount, type Payment } from '#/domains/orders/settle-payment'
 import type { Customer } from '#/models/api/customer/for-order-content'
 import { type Address, placeOfLocation } from '#/models/customers/customer-address'
 import { type Crew, workerEntriesOf } from '#/models/orders/crew'
@@ -58,8 +58,8 @@ export function jobValues(job: Job | undefined, subJobs: readonly SubJobItem[] =
 function checkSubJobs(subJobs: readonly SubJobItem[] = []) {
   if (!subJobs.length) return '套餐没有子产品'
   for (const { name = '', count, price } of subJobs) {
-    if ((parseDecimal(count) ?? 0) <= 0) return `${name}数量不正确`
-    if ((parseDecimal(price) ?? 0) <= 0) return `${name}单价不正确`
+    if ((parseTyped(count) ?? 0) <= 0) return `${name}数量不正确`
+    if ((parseTyped(price) ?? 0) <= 0) return `${name}单价不正确`
   }
   return undefined
 }
@@ -75,6 +75,7 @@ export const orderChecks = {
   serviceTime: (time, { job, crew }) =>
     isSingle(job) && !time && !!crew?.workers.length && '请选择服务时间',
   orderAmount: (amount = 0) => amount <= 0 && '请输入正确的购买金额',
+  account: checkAccount,
 } satisfies Checks<OrderValues>
 
 /** Rows that the kind of job hides keep their values, and are not sent. */
@@ -82,8 +83,8 @@ export function orderRequest(values: Values) {
   const { job, quantity, serviceTime, crew, subJobs = [] } = values
   const parts = subJobs.map(({ code, count, price }) => ({
     code,
-    count: parseDecimal(count),
-    price: parseDecimal(price),
+    count: parseTyped(count),
+    price: parseTyped(price),
   }))
   return {
     customerUnicode: values.customer?.unicode,

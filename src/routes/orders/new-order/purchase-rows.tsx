@@ -33,7 +33,6 @@ export function PurchaseRows({ form, extras, onChooseJob }: PurchaseRowsProps) {
       <FormGroup>
         <TextTile
           label="服务项目"
-          required
           hintText={<span className="text-hint">请选择服务项目</span>}
           controller={rows.job}
           onBodyPressed={onChooseJob}
@@ -42,7 +41,6 @@ export function PurchaseRows({ form, extras, onChooseJob }: PurchaseRowsProps) {
           <>
             <DoubleInputTile
               label="数量"
-              required
               hintText="请输入购买数量"
               suffixIcon={<span className="text-accent text-sm">{job?.unit?.name}</span>}
               controller={rows.quantity}
@@ -57,12 +55,7 @@ export function PurchaseRows({ form, extras, onChooseJob }: PurchaseRowsProps) {
           </>
         )}
         {isPackage(job) && <SubJobsViewer controller={rows.subJobs} />}
-        <AmountTile
-          label="购买金额(元)"
-          required
-          hintText="请输入购买金额"
-          controller={rows.orderAmount}
-        />
+        <AmountTile label="购买金额(元)" hintText="请输入购买金额" controller={rows.orderAmount} />
         <PaymentRows balance={customer?.balance} rows={rows} />
       </FormGroup>
       {extras.shown.includes('支付备注') && (

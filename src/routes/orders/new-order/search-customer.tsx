@@ -1,5 +1,6 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { orderCustomerApi } from '#/api/order-customer-api'
+import { ValueController } from '#/base/state/value-controller'
 import { useOnOpen } from '#/base/use-on-open'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
@@ -26,6 +27,7 @@ function SearchCustomer({ close }: { close: Close<Customer> }) {
       query ? orderCustomerApi.query4Order({ page, limit, ...query }) : {},
     keyOf: ({ unicode }) => unicode,
   })
+  const [mobile] = useState(() => new ValueController('', { isRequired: true }))
   const field = useRef<HTMLInputElement & HTMLTextAreaElement>(null)
   useOnOpen(() => field.current?.focus({ preventScroll: true }))
 
@@ -33,16 +35,14 @@ function SearchCustomer({ close }: { close: Close<Customer> }) {
     <Screen header={<AppBar plain centerTitle title="代客下单" />}>
       <StringInputTile
         label="联系电话"
-        required
         hintText="请输入联系电话"
         keyboardType="numeric"
         textInputAction="search"
+        controller={mobile}
         inputRef={field}
         onValueSubmitted={(mobile = '') => customers.refresh({ mobile })}
         // The number pad of an iPhone has no search key.
-        suffixIcon={
-          <SearchButton onPressed={() => customers.refresh({ mobile: field.current?.value })} />
-        }
+        suffixIcon={<SearchButton onPressed={() => customers.refresh({ mobile: mobile.value })} />}
       />
       <PagedListView
         list={customers}

@@ -61,6 +61,7 @@ function Field({ label, text, onChanged }: FieldProps) {
       aria-label={label}
       autoComplete="off"
       value={text}
+      onFocus={({ target }) => target.select()}
       onChange={event => onChanged(event.target.value)}
     />
   )

@@ -6,7 +6,12 @@ import type { Close } from '#/common/navigation/route-types'
 import { AmountTile } from '#/domains/finances/amount-tile'
 import { PaymentRemarkTile, PaymentRows } from '#/domains/orders/payment-rows'
 import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
-import { accountCodeOf, type Payment, settlePayment } from '#/domains/orders/settle-payment'
+import {
+  accountCodeOf,
+  checkAccount,
+  type Payment,
+  settlePayment,
+} from '#/domains/orders/settle-payment'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
@@ -45,7 +50,10 @@ function ChargeForm({ order, balance, close }: ChargeProps & { balance: number }
       title="收服务费"
       buttonText="确 定"
       disabled={!hasChosen && !form.isChanged}
-      checks={{ orderAmount: (amount = 0) => amount <= 0 && '请输入正确的购买金额' }}
+      checks={{
+        orderAmount: (amount = 0) => amount <= 0 && '请输入正确的购买金额',
+        account: checkAccount,
+      }}
       beforeSave={payment => settlePayment(payment, balance)}
       savingText="正在保存"
       save={payment =>
@@ -63,7 +71,6 @@ function ChargeForm({ order, balance, close }: ChargeProps & { balance: number }
         <PaymentRows balance={balance} rows={form.rows} onChanged={() => setHasChosen(true)} />
         <AmountTile
           label="支付金额(元)"
-          required
           hintText="请输入支付金额"
           controller={form.rows.orderAmount}
         />

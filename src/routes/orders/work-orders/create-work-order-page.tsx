@@ -113,7 +113,6 @@ function BookingForm({ order, place, close }: BookingFormProps) {
           <PartTile parts={order.jobs} controller={rows.job} />
         )}
         <DoubleInputTile
-          required
           label="数量"
           hintText="请输入购买数量"
           controller={rows.quantity}
@@ -121,12 +120,7 @@ function BookingForm({ order, place, close }: BookingFormProps) {
         />
       </FormGroup>
       <FormGroup>
-        <ServiceTimeTile
-          required
-          label="服务时间"
-          hintText="请选择服务时间"
-          controller={rows.serviceTime}
-        />
+        <ServiceTimeTile label="服务时间" hintText="请选择服务时间" controller={rows.serviceTime} />
         <WorkersField controller={rows.crew} visit={visit} />
       </FormGroup>
       <NoteGroup {...serviceRemindNote} controller={rows.serviceRemind} />

@@ -20,7 +20,6 @@ export function PartTile({ parts, controller }: PartTileProps) {
 
   return (
     <ChoiceSingleTile
-      required
       label="服务项目"
       hintText="请选择服务项目"
       pickerType="keyedlist"

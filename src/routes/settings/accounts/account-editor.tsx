@@ -77,12 +77,7 @@ export function AccountEditor({ account, close }: AccountEditorProps) {
       onSaved={() => close(true)}
     >
       <FormGroup>
-        <StringInputTile
-          label="账户名称"
-          required
-          hintText="请输入账户名称"
-          controller={form.rows.name}
-        />
+        <StringInputTile label="账户名称" hintText="请输入账户名称" controller={form.rows.name} />
         <FlagTile label="是否启用账户" controller={form.rows.enabled} />
         <ChoiceSingleMediaTile label="收款二维码" controller={form.rows.qrcode} />
         <ChoiceMultiTile

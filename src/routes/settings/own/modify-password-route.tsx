@@ -5,7 +5,7 @@ import { isWhiteSpaceOrNull } from '#/base/texts'
 import { profileUtils } from '#/common/session/profile-utils'
 import { FormGroup } from '#/widgets/form/form-group'
 import { PasswordInputTile } from '#/widgets/form/inputs/password-input-tile'
-import { saveForm } from '#/widgets/form/save-form'
+import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
@@ -25,20 +25,19 @@ export function ModifyPasswordRoute() {
   const repeatedField = useRef<HTMLInputElement & HTMLTextAreaElement>(null)
   const row = { visibility, textAlign: 'start', prefix: <span /> } as const
 
-  const save = () =>
-    saveForm(form, {
-      checks: {
-        oldpassword: '请输入原密码',
-        newpassword: password => isWhiteSpaceOrNull(password) && '请设置新密码',
-        repeated: (repeated, { newpassword }) => repeated !== newpassword && '两次新密码不一致',
-      },
-      savingText: '正在修改密码...',
-      // The sign-in cuts blanks at both ends: with one there, the password would never work.
-      save: ({ oldpassword, newpassword }) =>
-        userApi.modifyPassword({ oldpassword, newpassword: newpassword?.trim() }),
-      savedText: '修改成功, 请重新登录！',
-      onSaved: () => profileUtils.onLogout(),
-    })
+  const save = useSave(form, {
+    checks: {
+      oldpassword: '请输入原密码',
+      newpassword: password => isWhiteSpaceOrNull(password) && '请设置新密码',
+      repeated: (repeated, { newpassword }) => repeated !== newpassword && '两次新密码不一致',
+    },
+    savingText: '正在修改密码...',
+    // The sign-in cuts blanks at both ends: with one there, the password would never work.
+    save: ({ oldpassword, newpassword }) =>
+      userApi.modifyPassword({ oldpassword, newpassword: newpassword?.trim() }),
+    savedText: '修改成功, 请重新登录！',
+    onSaved: () => profileUtils.onLogout(),
+  })
 
   return (
     <Screen

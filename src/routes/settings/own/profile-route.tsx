@@ -9,7 +9,7 @@ import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-medi
 import { FormGroup } from '#/widgets/form/form-group'
 import { PendingFormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
-import { saveForm } from '#/widgets/form/save-form'
+import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
@@ -48,18 +48,17 @@ export function ProfileRoute() {
 function ProfileForm({ stored }: { stored: Partial<ProfileValues> }) {
   const form = useForm(stored, loadValues)
 
-  const save = () =>
-    saveForm(form, {
-      checks: {
-        nickname: '请输入对外称呼',
-        mobile: '请输入对外联系电话',
-        qrcode: uploaded({ failed: '个人二维码上传失败，请重新上传' }),
-        avatar: uploaded({ failed: '个人头像上传失败，请重新上传' }),
-      },
-      savingText: '正在保存信息...',
-      save: saveProfile,
-      savedText: '保存成功',
-    })
+  const save = useSave(form, {
+    checks: {
+      nickname: '请输入对外称呼',
+      mobile: '请输入对外联系电话',
+      qrcode: uploaded({ failed: '个人二维码上传失败，请重新上传' }),
+      avatar: uploaded({ failed: '个人头像上传失败，请重新上传' }),
+    },
+    savingText: '正在保存信息...',
+    save: saveProfile,
+    savedText: '保存成功',
+  })
 
   return (
     <Screen
@@ -77,13 +76,11 @@ function ProfileForm({ stored }: { stored: Partial<ProfileValues> }) {
         <FormGroup>
           <StringInputTile
             label="对外称呼"
-            required
             hintText="请输入对外称呼"
             controller={form.rows.nickname}
           />
           <StringInputTile
             label="对外联系电话"
-            required
             hintText="请输入对外联系电话"
             controller={form.rows.mobile}
           />

@@ -94,7 +94,6 @@ function StaffForm({ title, isWorker, stores, member, close }: StaffFormProps) {
         <FormGroup note="是指上门给客户提供上门或到店服务的保洁家政员，产康技师等人员，一般需要查看排班计划、提成等。">
           <ChoiceSingleLabelTile
             label="角色"
-            required
             choices={[StaffRole.worker]}
             controller={form.rows.masterstatus}
           />

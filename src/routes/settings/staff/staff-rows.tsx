@@ -20,23 +20,12 @@ interface RowsProps {
 export function PersonRows({ rows, isWorker, isNew }: RowsProps & { isNew: boolean }) {
   return (
     <FormGroup>
-      <StringInputTile label="姓名" required hintText="请输入员工姓名" controller={rows.truename} />
-      <StringInputTile
-        label="对外称呼"
-        required
-        hintText="请输入员工对外称呼"
-        controller={rows.nickname}
-      />
+      <StringInputTile label="姓名" hintText="请输入员工姓名" controller={rows.truename} />
+      <StringInputTile label="对外称呼" hintText="请输入员工对外称呼" controller={rows.nickname} />
       <StringInputTile label="身份证" hintText="请输入员工身份证号码" controller={rows.cardid} />
-      <StringInputTile
-        label="手机号码"
-        required
-        hintText="请输入员工手机号码"
-        controller={rows.mobile}
-      />
+      <StringInputTile label="手机号码" hintText="请输入员工手机号码" controller={rows.mobile} />
       <PasswordInputTile
         label="登录密码"
-        required={isNew}
         hintText={isNew ? '请输入员工登录密码' : '不填写即为默认原密码'}
         // Else the phone fills in the administrator's own.
         autoComplete="new-password"
@@ -65,7 +54,6 @@ export function EmploymentRows({ rows, isWorker, isAdminer, stores }: Employment
     <FormGroup>
       <ChoiceSingleTile
         label="所属门店"
-        required
         hintText="请选择所属门店"
         pickerType="cupertino"
         choices={stores}
@@ -81,14 +69,12 @@ export function EmploymentRows({ rows, isWorker, isAdminer, stores }: Employment
           {!isWorker && (
             <ChoiceSingleLabelTile
               label="角色"
-              required
               choices={givenRoles}
               controller={rows.masterstatus}
             />
           )}
           <ChoiceSingleLabelTile
             label="状态"
-            required
             choices={StaffStatus.values}
             controller={rows.status}
           />

@@ -83,19 +83,16 @@ function StoreForm({ store, close }: StoreFormProps) {
       <FormGroup>
         <StringInputTile
           label="门店名称"
-          required
           hintText="请输入门店名称"
           controller={form.rows.storename}
         />
         <StringInputTile
           label="客服电话"
-          required
           hintText="请输入客服电话"
           controller={form.rows.contactphone}
         />
         <LocationTile
           label={store ? '门店地址' : '小区/大厦/街道'}
-          required
           hintText="点击选择"
           editable={!!store}
           controller={form.rows.location}
@@ -112,7 +109,6 @@ function StoreForm({ store, close }: StoreFormProps) {
         <FormGroup note="抬头是用在给阿姨购买保险和申请发票等相关需要公司抬头的地方；可以选择使用公司默认抬头，或者门店单独抬头。">
           <InvoiceTitleTile
             label="抬头"
-            required
             hintText="请选择抬头"
             titles={titles}
             controller={form.rows.title}

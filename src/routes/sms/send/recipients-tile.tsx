@@ -19,7 +19,6 @@ function summary(people: Recipient[]) {
 export function RecipientsTile({ controller, type, celebrants }: RecipientsTileProps) {
   const tile = {
     controller,
-    required: true,
     label: '\u3000发送给',
     hintText: '请选择短信发送给谁',
     valueFormatter: summary,

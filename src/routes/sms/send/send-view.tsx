@@ -6,7 +6,7 @@ import { PrimaryButton } from '#/widgets/controls/buttons'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { TextArea } from '#/widgets/form/inputs/text-area'
-import { saveForm } from '#/widgets/form/save-form'
+import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
@@ -59,20 +59,19 @@ export function SendView() {
     setTemplateId(template.templateid ?? 0)
   }
 
-  const onSend = () =>
-    saveForm(form, {
-      checks: {
-        type: '请选择发送类型',
-        recipients: (recipients, { type }) => !recipients?.length && type?.people.missingText,
-        content: text => isWhiteSpaceOrNull(text) && '请选择短信模板或者输入自定义短信内容',
-      },
-      savingText: '加载中...',
-      save({ type, recipients = [], content = '' }) {
-        const codes = recipients.map(({ unicode }) => unicode)
-        return type.people.send(isOwnText ? 0 : templateId, content, codes)
-      },
-      savedText: '发送成功',
-    })
+  const onSend = useSave(form, {
+    checks: {
+      type: '请选择发送类型',
+      recipients: (recipients, { type }) => !recipients?.length && type?.people.missingText,
+      content: text => isWhiteSpaceOrNull(text) && '请选择短信模板或者输入自定义短信内容',
+    },
+    savingText: '加载中...',
+    save({ type, recipients = [], content = '' }) {
+      const codes = recipients.map(({ unicode }) => unicode)
+      return type.people.send(isOwnText ? 0 : templateId, content, codes)
+    },
+    savedText: '发送成功',
+  })
 
   return (
     <>
@@ -80,7 +79,6 @@ export function SendView() {
         <CardStack>
           <FormGroup>
             <ChoiceSingleLabelTile
-              required
               controller={form.rows.type}
               label="发送类型"
               choices={sendTypes}

@@ -6,7 +6,7 @@ import type { Choices } from '#/widgets/pickers/choices-view'
 import { ChoiceLabels } from './choice-labels'
 
 interface ChoiceMultiLabelTileProps<T> extends TileProps {
-  controller?: ValueController<T[]>
+  controller: ValueController<T[]>
   choices: Choices<T>
   canCollapsable?: boolean
   /** Labels at the end, for example to add a choice: what the value gets shows as a label too. */
@@ -21,14 +21,14 @@ export function ChoiceMultiLabelTile<T>({
   extraActions,
   ...tile
 }: ChoiceMultiLabelTileProps<T>) {
-  const [controller, value] = useController(given)
+  const [controller, value, isRequired] = useController(given)
   return (
-    <Tile {...tile} suffixHold={false}>
+    <Tile {...tile} required={isRequired} suffixHold={false}>
       <ChoiceLabels
         label={tile.label}
         choices={choices}
         selectedItems={value ?? []}
-        minSelection={tile.required ? 1 : 0}
+        minSelection={isRequired ? 1 : 0}
         canCollapsable={canCollapsable}
         extraActions={extraActions}
         onSelectedItemsChanged={selected => {

@@ -29,7 +29,7 @@ export function ChoiceMultiTile<T>({
     const picked = await showKeyedListPicker({
       ...list,
       namesOf,
-      minSelection: tile.required ? 1 : 0,
+      minSelection: popup.isRequired ? 1 : 0,
     })
     return confirmed(picked)
   }

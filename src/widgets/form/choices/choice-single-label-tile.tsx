@@ -10,7 +10,7 @@ import CaretRight from '~icons/ph/caret-right'
 import { ChoiceLabels } from './choice-labels'
 
 interface ChoiceSingleLabelTileProps<T> extends TileProps {
-  controller?: ValueController<T>
+  controller: ValueController<T>
   choices: Choices<T>
   /** The only choices with labels, if not all. The others stand in a list of their own. */
   pins?: readonly T[]
@@ -38,7 +38,7 @@ export function ChoiceSingleLabelTile<T>({
   onValueChanged,
   ...tile
 }: ChoiceSingleLabelTileProps<T>) {
-  const [controller, value] = useController(given)
+  const [controller, value, isRequired] = useController(given)
   const selectedItems = value === undefined ? [] : [value]
 
   // The last value from outside the pins stands in front of them, also once another is chosen.
@@ -63,6 +63,7 @@ export function ChoiceSingleLabelTile<T>({
   return (
     <Tile
       {...tile}
+      required={isRequired}
       suffixHold={false}
       suffixIcon={
         pins && (
@@ -78,7 +79,7 @@ export function ChoiceSingleLabelTile<T>({
         extraItems={pins ? [] : extraChoices}
         selectedItems={selectedItems}
         itemFormatter={choiceFormatter}
-        minSelection={tile.required ? 1 : 0}
+        minSelection={isRequired ? 1 : 0}
         maxSelection={1}
         crossAxisCount={crossAxisCount}
         reverseCrossAxis={!!pins}

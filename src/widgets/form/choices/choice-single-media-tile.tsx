@@ -13,12 +13,11 @@ import ImageBroken from '~icons/ph/image-broken'
  */
 export function ChoiceSingleMediaTile({
   label,
-  required,
   ...pick
-}: Pick<TileProps, 'label' | 'required'> & SinglePickProps) {
-  const { media, showActions } = useSinglePick(pick)
+}: Pick<TileProps, 'label'> & SinglePickProps) {
+  const { media, isRequired, showActions } = useSinglePick(pick)
   return (
-    <Tile label={label} required={required} onPressed={showActions}>
+    <Tile label={label} required={isRequired} onPressed={showActions}>
       <span className="flex min-h-12.5 items-center justify-end">
         {media ? (
           <span className="relative size-10 rounded-[5px]">

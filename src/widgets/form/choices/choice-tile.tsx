@@ -7,7 +7,7 @@ import type { TileProps } from '#/widgets/form/tile'
 import type { PopupOptions } from '#/widgets/overlays/bottom-popup'
 
 export interface ChoiceTileProps<T> extends TileProps {
-  controller?: ValueController<T>
+  controller: ValueController<T>
   hintText?: string
   /** What the row shows of its value. Where it gives nothing, the hint stands. */
   valueFormatter?: (value: T) => ReactNode
@@ -36,7 +36,7 @@ export function ChoiceTile<T>({
   const [controller, value] = useController(given)
 
   async function choose() {
-    const popup = { title: hintText, isRequired: tile.required }
+    const popup = { title: hintText, isRequired: controller.isRequired }
     const result = await onShowPicker(value, popup)
     if (!result || result.action === 'cancel') return
     controller.value = result.action === 'confirm' ? result.data : undefined

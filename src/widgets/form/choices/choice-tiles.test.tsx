@@ -85,8 +85,8 @@ test('an emptied row reports it, a cancelled picker does not', async () => {
 })
 
 test('a choice that the user made up has a label, also unchosen, and one when it was saved', async () => {
-  const controller = new ValueController(jobs.slice(0, 1))
-  render(<ChoiceMultiLabelTile required choices={jobs} controller={controller} />)
+  const controller = new ValueController(jobs.slice(0, 1), { isRequired: true })
+  render(<ChoiceMultiLabelTile choices={jobs} controller={controller} />)
   act(() => {
     controller.value = [...jobs.slice(0, 1), { code: '', name: '新' }]
   })

@@ -2,20 +2,23 @@ import {
   type FocusEvent,
   type HTMLInputAutoCompleteAttribute,
   type Ref,
+  useEffect,
   useId,
   useState,
 } from 'react'
 import { toStringAsGood } from '#/base/numbers'
-import { parseDecimal, parseWhole } from '#/base/parse-number'
-import { useController } from '#/base/state/use-controller'
+import { parseTyped, parseTypedWhole } from '#/base/parse-number'
+import { useNotifier } from '#/base/state/use-notifier'
 import type { ValueController } from '#/base/state/value-controller'
 import { Tile, type TileProps } from '#/widgets/form/tile'
 
 interface InputTileProps<T> extends TileProps {
-  controller?: ValueController<T>
+  controller: ValueController<T>
   hintText?: string
   readOnly?: boolean
   maxLength?: number
+  /** The toast for a text that is no number, if it is to say more than that. */
+  mistake?: string
   keyboardType?: 'text' | 'tel' | 'numeric' | 'decimal' | 'multiline'
   textInputAction?: 'next' | 'send' | 'search' | 'done'
   obscureText?: boolean
@@ -33,14 +36,17 @@ interface Conversion<T> {
   parse: (text: string) => T | undefined
   /** The text that a value is shown with. */
   format: (value: T) => string
+  /** What to type, for a row of numbers: not every text gives one. */
+  expected?: string
 }
 
 /** A row to type into. The controller hears of every key, and what is written into it shows at once. */
 export function InputTile<T>({
-  controller: given,
+  controller,
   hintText,
   readOnly,
   maxLength,
+  mistake,
   keyboardType = 'text',
   textInputAction = 'done',
   obscureText,
@@ -53,15 +59,18 @@ export function InputTile<T>({
   onBlur,
   parse,
   format,
+  expected,
   ...tile
 }: InputTileProps<T> & Conversion<T>) {
-  const [controller, value] = useController(given)
+  const held = useNotifier(controller, heldBy)
+  const isRequired = useNotifier(controller, ({ isRequired }) => isRequired)
   const id = useId()
+  const name = tile.label?.trim() || hintText
 
-  // The text as it was typed, as long as it belongs to the value: "1." stays, and a word that is
+  // The text as it was typed, as long as it belongs to what is held: "1." stays, and a word that is
   // still being composed is not cut off.
-  const [typed, setTyped] = useState({ text: '', value: undefined as T | undefined })
-  if (!Object.is(typed.value, value)) setTyped({ text: textOf(value), value })
+  const [typed, setTyped] = useState({ text: '', held: undefined as T | string | undefined })
+  if (!Object.is(typed.held, held)) setTyped({ text: textOf(held as T | undefined), held })
 
   function textOf(value: T | undefined) {
     return value === undefined ? '' : format(value)
@@ -70,9 +79,24 @@ export function InputTile<T>({
   function change(text: string) {
     const value = parse(text)
     const isChanged = !Object.is(value, controller.value)
-    controller.value = value
-    setTyped({ text, value })
+    if (value === undefined && text.trim()) controller.mistake = mistake ?? `${name}: ${expected}`
+    else controller.value = value
+    setTyped({ text, held: heldBy(controller) })
     if (isChanged) onValueChanged?.(value)
+  }
+
+  // The text is gone with its row.
+  useEffect(
+    () => () => {
+      if (controller.mistake) controller.clear()
+    },
+    [controller],
+  )
+
+  function enter({ currentTarget }: FocusEvent<HTMLInputElement | HTMLTextAreaElement>) {
+    // A tap puts the caret in front of the number, and the next digits would make it a larger one.
+    if (expected) currentTarget.select()
+    onFocus?.()
   }
 
   function leave({ currentTarget }: FocusEvent) {
@@ -90,13 +114,13 @@ export function InputTile<T>({
   const indent = tile.label ? 'pl-2' : 'pl-1.25'
   const Field = isMultiline ? 'textarea' : 'input'
   return (
-    <Tile {...tile} fieldId={id}>
+    <Tile {...tile} required={isRequired} fieldId={id}>
       <Field
         ref={inputRef}
         id={id}
         className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${isMultiline ? 'block h-37.5 pt-3.25' : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : indent} ${margin}`}
-        aria-label={tile.label?.trim() || hintText}
-        aria-required={tile.required}
+        aria-label={name}
+        aria-required={isRequired}
         type={obscureText ? 'password' : 'text'}
         inputMode={isMultiline ? undefined : keyboardType}
         enterKeyHint={isMultiline ? 'enter' : textInputAction}
@@ -106,7 +130,7 @@ export function InputTile<T>({
         maxLength={maxLength}
         value={typed.text}
         onChange={event => change(event.target.value)}
-        onFocus={onFocus}
+        onFocus={enter}
         onBlur={leave}
         onKeyDown={event => {
           if (event.key !== 'Enter' || isMultiline || event.nativeEvent.isComposing) return
@@ -123,16 +147,21 @@ export function InputTile<T>({
   )
 }
 
+const heldBy = <T,>({ mistake, value }: ValueController<T>) => mistake ?? value
+
 const asItIs = { parse: (text: string) => text, format: (value: string) => value }
 
 export function StringInputTile(props: InputTileProps<string>) {
   return <InputTile {...props} {...asItIs} />
 }
 
+const wholeNumber = { parse: parseTypedWhole, format: String, expected: '请输入整数' }
+
 export function IntInputTile(props: InputTileProps<number>) {
-  return <InputTile keyboardType="numeric" {...props} parse={parseWhole} format={String} />
+  return <InputTile keyboardType="numeric" {...props} {...wholeNumber} />
 }
 
+const decimal = { parse: parseTyped, expected: '请输入数字' }
 const twoDecimals = (value: number) => toStringAsGood(value, 2)
 
 /** Shows at most two decimals, unless its screen formats the number. */
@@ -140,5 +169,5 @@ export function DoubleInputTile({
   formatter = twoDecimals,
   ...props
 }: InputTileProps<number> & { formatter?: (value: number) => string }) {
-  return <InputTile keyboardType="decimal" {...props} parse={parseDecimal} format={formatter} />
+  return <InputTile keyboardType="decimal" {...props} {...decimal} format={formatter} />
 }

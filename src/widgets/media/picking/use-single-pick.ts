@@ -10,7 +10,7 @@ import { pickMedia } from './pick-media'
 import { startUpload, type UploadProps } from './start-upload'
 
 export interface SinglePickProps extends UploadProps {
-  controller?: ValueController<Media>
+  controller: ValueController<Media>
   /** Pictures only, unless given. */
   typeLimits?: readonly MediaType[]
   /** False lets a picked medium wait for "上传". */
@@ -24,7 +24,7 @@ export interface SinglePickProps extends UploadProps {
 /** The one medium of a box or a row, and what a tap on that does. */
 export function useSinglePick(props: SinglePickProps) {
   const { typeLimits = ['image'], autoUpload, retouch, cropRatio } = props
-  const [controller, media] = useController(props.controller)
+  const [controller, media, isRequired] = useController(props.controller)
   /** What is to be there again when an upload fails and is given up. */
   const last = useRef<Media>(undefined)
 
@@ -47,5 +47,5 @@ export function useSinglePick(props: SinglePickProps) {
     return showMediaActions(media, repick, { name: '删除', perform: giveUp })
   }
 
-  return { media, showActions }
+  return { media, isRequired, showActions }
 }

@@ -3,7 +3,7 @@ import { authorized } from '#/common/session/failures'
 import { DangerButton, PrimaryButton } from '#/widgets/controls/buttons'
 import { Spinner } from '#/widgets/controls/spinner'
 import { FormGroup } from '#/widgets/form/form-group'
-import { type ChecksOf, type SaveOptions, saveForm } from '#/widgets/form/save-form'
+import { type ChecksOf, type SaveOptions, useSave } from '#/widgets/form/save-form'
 import type { Form } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
@@ -46,8 +46,10 @@ export function EntryScreen<Values, C extends ChecksOf<Values, C>, Answer>({
     }
   }
 
+  const saveEntry = useSave(form, { ...saving, whileSaving: call => show('save', call) })
+
   async function save() {
-    if (await saveForm(form, { ...saving, whileSaving: call => show('save', call) })) close()
+    if (await saveEntry()) close()
   }
 
   async function askAndRemove(remove: () => Promise<void>) {

@@ -75,15 +75,9 @@ export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
         />
       </FormGroup>
       <FormGroup>
-        <ChoiceMultiLabelTile
-          label="住家"
-          required
-          choices={choices.liveins}
-          controller={rows.liveins}
-        />
+        <ChoiceMultiLabelTile label="住家" choices={choices.liveins} controller={rows.liveins} />
         <ChoiceMultiLabelTile
           label="岗位"
-          required
           choices={choices.jobs}
           extraActions={
             <CheckedLabel onPressed={addJob}>
@@ -102,7 +96,6 @@ export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
         <ChoiceSingleLabelTile label="状态" choices={statuses} controller={rows.status} />
         <ChoiceSingleTile
           label="经验"
-          required
           hintText="请选择经验年限"
           pickerType="cupertino"
           choices={basicsUtils.experiences}

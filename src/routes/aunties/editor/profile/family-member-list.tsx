@@ -61,11 +61,10 @@ function FamilyMemberEditor({
     >
       <ChoiceSingleLabelTile
         label="关系"
-        required
         choices={basicsUtils.relationships}
         controller={form.rows.relationship}
       />
-      <StringInputTile label="姓名" required hintText="请输入姓名" controller={form.rows.name} />
+      <StringInputTile label="姓名" hintText="请输入姓名" controller={form.rows.name} />
       <StringInputTile
         label="联系电话"
         hintText={member ? '留空则代表不修改' : '请输入联系电话'}

@@ -41,13 +41,11 @@ export function ProfileTab({ unicode, data, ref }: SectionProps<ProfileData>) {
       <FormGroup>
         <ChoiceSingleLabelTile
           label="学历"
-          required
           choices={choices.educations}
           controller={rows.education}
         />
         <ChoiceSingleLabelTile
           label="婚姻"
-          required
           choices={choices.maritalStatuses}
           controller={rows.maritalStatus}
         />

@@ -63,7 +63,6 @@ function NewInterviewForm({ customerUnicode, aunties }: NewInterviewFormProps) {
       />
       <ChoiceDateTimeTile
         label="面试时间"
-        required
         hintText="请选择面试时间"
         pickMode="ymdhm"
         minDateTime={new Date()}
@@ -72,7 +71,6 @@ function NewInterviewForm({ customerUnicode, aunties }: NewInterviewFormProps) {
       />
       <ChoiceSingleTile
         label="面试地址"
-        required
         hintText="请选择面试地址"
         pickerType="normal"
         choices={basicsUtils.interviewTypes}

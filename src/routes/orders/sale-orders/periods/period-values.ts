@@ -1,4 +1,3 @@
-import { parseWhole } from '#/base/parse-number'
 import type { SaleOrderPeriod } from '#/domains/orders/sale-order-period'
 import { type Crew, workerEntriesOf } from '#/models/orders/crew'
 import { SaleOrderPeriodType } from '#/models/orders/sale-order-period-type'
@@ -17,8 +16,7 @@ export interface PeriodValues {
   monthDays: number[]
   jobQuantity: number
   startTime: Date
-  /** As typed: an empty row is fine, nonsense is not. */
-  aheadOfDays: string
+  aheadOfDays: number
   crew: Crew
 }
 
@@ -33,12 +31,13 @@ export function valuesOf(period: Partial<SaleOrderPeriod> = {}): Partial<PeriodV
     monthDays: type === month ? days : [],
     jobQuantity: period.jobCount,
     startTime: period.startTime,
-    aheadOfDays: period.notifyDay?.toString(),
+    aheadOfDays: period.notifyDay,
     crew: crew?.workers.length ? crew : undefined,
   }
 }
 
 export const noStartTime = '请选择首次服务时间'
+export const wrongAheadOfDays = '请输入正确的提前天数'
 
 export const checksFor = (period: SaleOrderPeriod | undefined): Checks<PeriodValues> => ({
   type: '请选择周期类型',
@@ -46,20 +45,16 @@ export const checksFor = (period: SaleOrderPeriod | undefined): Checks<PeriodVal
   timeOfDay: '请选择预约服务时间',
   jobQuantity: (quantity = 0) => quantity < 1 && '请输入正确的服务次数',
   startTime: noStartTime,
-  aheadOfDays(typed) {
-    if (!typed || typed === period?.notifyDay?.toString()) return undefined
-    return (parseWhole(typed) ?? 0) < 1 && '请输入正确的提前天数'
-  },
+  aheadOfDays: (days = 1) => days !== period?.notifyDay && days < 1 && wrongAheadOfDays,
 })
 
 export function requestOf(values: Partial<PeriodValues>) {
-  const { weekDays, monthDays, excludeWeekend, aheadOfDays, crew, ...sentAsTheyAre } = values
+  const { weekDays, monthDays, excludeWeekend, crew, ...sentAsTheyAre } = values
   const { type = day } = values
   return {
     ...sentAsTheyAre,
     days: { 1: undefined, 2: weekDays, 3: monthDays }[type.code],
     excludeWeekend: type === week ? undefined : excludeWeekend,
-    aheadOfDays: parseWhole(aheadOfDays),
     workers: workerEntriesOf(crew),
   }
 }

@@ -13,13 +13,20 @@ import { ChoiceTimeTile } from '#/widgets/form/choices/choice-date-tiles'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
-import { IntInputTile, StringInputTile } from '#/widgets/form/inputs/input-tile'
+import { IntInputTile } from '#/widgets/form/inputs/input-tile'
 import { FlagTile } from '#/widgets/form/switch-tile'
 import { type Form, useForm } from '#/widgets/form/use-form'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { DaysTile } from './days-picker'
-import { checksFor, noStartTime, type PeriodValues, requestOf, valuesOf } from './period-values'
+import {
+  checksFor,
+  noStartTime,
+  type PeriodValues,
+  requestOf,
+  valuesOf,
+  wrongAheadOfDays,
+} from './period-values'
 
 interface PeriodProps {
   order: SaleOrderDetails
@@ -91,22 +98,12 @@ function SaleOrderPeriodPage({ order, job, period, close }: PeriodProps & { clos
         <RhythmRows form={form} />
       </FormGroup>
       <FormGroup>
+        <IntInputTile label="服务次数" hintText="请输入服务次数" controller={rows.jobQuantity} />
+        <ServiceTimeTile label="首次服务时间" hintText={noStartTime} controller={rows.startTime} />
         <IntInputTile
-          label="服务次数"
-          required
-          hintText="请输入服务次数"
-          controller={rows.jobQuantity}
-        />
-        <ServiceTimeTile
-          label="首次服务时间"
-          required
-          hintText={noStartTime}
-          controller={rows.startTime}
-        />
-        <StringInputTile
           label="提前几天派单通知"
           hintText="默认三天"
-          keyboardType="numeric"
+          mistake={wrongAheadOfDays}
           controller={rows.aheadOfDays}
         />
       </FormGroup>
@@ -123,20 +120,13 @@ function RhythmRows({ form: { rows, values } }: { form: Form<PeriodValues> }) {
     <>
       <ChoiceSingleLabelTile
         label="周期类型"
-        required
         choices={SaleOrderPeriodType.values}
         crossAxisCount={3}
         controller={rows.type}
       />
-      <IntInputTile
-        label="周期间隔"
-        required
-        hintText="请输入周期间隔"
-        controller={rows.interval}
-      />
+      <IntInputTile label="周期间隔" hintText="请输入周期间隔" controller={rows.interval} />
       <ChoiceTimeTile
         label="时间"
-        required
         hintText="请选择预约服务时间"
         minuteTicks={halfHours}
         valueFormatter={time => time.format('HH点mm分')}
