@@ -136,6 +136,31 @@ test('a signed customer who is edited and saved untouched is as before', async (
   await expect(page.getByText('周日休息')).toBeVisible()
 })
 
+test('what is emptied in the form of a customer stays empty', async ({ page, service }) => {
+  const demands = { livetype: 2, sex: 2, agemin: 30, agemax: 40, wagemin: 5000, wagemax: 7000 }
+  const id = await findCustomer(page, service, {
+    ...demands,
+    areanum: 90,
+    familynum: 4,
+    prechildbirth: '2099-12-31',
+  })
+  await page.getByRole('button', { name: '欧阳女士', exact: true }).tap()
+  await chooseFromMenu(page, '编辑')
+  for (const row of ['年龄要求', '是否住家', '月工资范围', '家庭成员数量', '预产期']) {
+    await topButtonWith(page, new RegExp(`^${row}`)).tap()
+    await topButton(page, '清空').tap()
+    await expect(page.getByRole('dialog')).toBeHidden()
+  }
+  await topButton(page, '女').tap()
+  await field(page, '房屋面积(平米)').fill('')
+  await topButtonWith(page, '保 存').tap()
+  await expect(header(page)).toBeVisible()
+  expect(await service.call('customer/detail', { id })).toMatchObject({
+    ...{ livetype: 0, sex: 0, agemin: 0, agemax: 99999999, wagemin: 0, wagemax: 99999999 },
+    ...{ areanum: 0, familynum: 0, prechildbirth: '' },
+  })
+})
+
 test('a new customer with a new source and an identity card that is read from its photo', async ({
   page,
   service,

@@ -71,8 +71,11 @@ test('a payment whose answer comes too late is not sent again, and the ledger ha
   await openPay(page)
   await topButton(page, '付款').tap()
   await topButton(page, '客户').tap()
+  // The number of somebody else, who has just paid.
+  await fieldWith(page, '手机号码').fill('13912345678')
   await topButton(page, /请选择客户/).tap()
   await rows(page).first().tap()
+  await expect(fieldWith(page, '手机号码')).toHaveValue('')
   await fieldWith(page, '付款说明').fill('迟到的')
   await service.next({ path: 'finance/pay', delay: 16_000 })
   await topButton(page, '付 款').tap()

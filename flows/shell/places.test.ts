@@ -45,9 +45,9 @@ test('a store moves to where the map was dragged; a typed address keeps that poi
 })
 
 for (const { city, fails, ids } of [
-  { city: '北京市', fails: false, ids: [110000, 110101, undefined] },
+  { city: '北京市', fails: false, ids: [110000, 110101, 0] },
   { city: '成都市', fails: false, ids: [510000, 510100, 510104] },
-  { city: '成都市', fails: true, ids: [510000, 0, 510104] },
+  { city: '成都市', fails: true, ids: [510000, 510100, 510104] },
 ]) {
   test(`a place in ${city} is sent with the areas ${ids}`, async ({ page, service }) => {
     const saves = requestsTo(page, 'company/storeupdateinfo')

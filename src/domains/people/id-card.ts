@@ -1,18 +1,22 @@
 import { aiApi } from '#/api/ai-api'
 import { baseinfoApi } from '#/api/baseinfo-api'
-import { startOfDay, tryParse } from '#/base/dates/dates'
+import { inRange, startOfDay, today, tryParse } from '#/base/dates/dates'
 import { parseWhole } from '#/base/parse-number'
 import { districtUtils } from '#/common/reference/district-utils'
 import type { DistrictsPickerValue } from '#/models/places/district'
 import { Gender } from '#/models/values/personal-values'
 import { Nationality } from '#/models/values/reference-values'
 
+const earliestBirthday = new Date(1900, 0, 1)
+
 /** What the digits of an identity card tell, as far as they have been typed. */
 export function readIdCardNo(typed: string) {
   const number = typed.trim()
+  const birthday = tryParse(number.slice(6, 14))
   const genderDigit = parseWhole(number.slice(16, 17))
   return {
-    birthday: tryParse(number.slice(6, 14)),
+    // Nobody was born in 2975: a digit is wrong.
+    birthday: birthday && inRange(birthday, earliestBirthday, today()) ? birthday : undefined,
     gender: genderDigit === undefined ? undefined : genderDigit % 2 ? Gender.male : Gender.female,
     isComplete: number.length === 18,
   }

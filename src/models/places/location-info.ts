@@ -60,13 +60,17 @@ export function locationOf(fields: LocationFields = {}): LocationInfo | undefine
   return isInvalid(location) ? undefined : location
 }
 
-/** What a request says of a place; nothing without one. */
+/**
+ * What a request says of a place; nothing without one. Records keep what is left out: one that was
+ * picked where there are no districts has to say so, or the former place would leave its own.
+ */
 export function locationFields(location: LocationInfo | undefined): LocationFields {
   if (!location) return {}
+  const noDistrict = location.cityName ? 0 : undefined
   return {
     provinceid: parseWhole(location.provinceCode),
     cityid: parseWhole(location.cityCode),
-    areaid: parseWhole(location.districtCode),
+    areaid: parseWhole(location.districtCode) ?? noDistrict,
     address: fullAddress(location),
     geolng: location.latLng?.longitude,
     geolat: location.latLng?.latitude,

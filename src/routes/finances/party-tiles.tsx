@@ -6,25 +6,28 @@ import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import type { Form } from '#/widgets/form/use-form'
 import type { PayValues } from './pay-values'
 
-const picking = { showPicked: false }
-
 /** The auntie or the customer: picked from the register, or known by a number alone. */
 export function PartyTiles({ form: { rows, values } }: { form: Form<PayValues> }) {
+  const tile = {
+    picking: { showPicked: false },
+    // The number in the row is that of whoever stood here before.
+    onValueChanged: () => rows.mobile.clear(),
+  }
   return (
     <>
       {values.targetType === TargetType.auntie ? (
         <PersonTile
+          {...tile}
           label="阿姨"
           controller={rows.auntie}
           showPicker={showAuntiesPicker}
-          picking={picking}
         />
       ) : (
         <PersonTile
+          {...tile}
           label="客户"
           controller={rows.customer}
           showPicker={showCustomersPicker}
-          picking={picking}
         />
       )}
       <StringInputTile

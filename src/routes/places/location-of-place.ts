@@ -1,5 +1,6 @@
 import { baseinfoApi } from '#/api/baseinfo-api'
 import { parseWhole } from '#/base/parse-number'
+import { districtUtils } from '#/common/reference/district-utils'
 import type { LocationInfo } from '#/models/places/location-info'
 import type { Place } from '#/platform/maps/map-provider'
 
@@ -14,10 +15,14 @@ export async function locationOfPlace(place: Place): Promise<LocationInfo> {
   if (topProvinces.includes(provinceCode)) {
     return { ...location, cityName: districtName, cityCode: districtCode }
   }
-  // Also asked during registration, where a refusal must not lead to the sign-in.
-  const city = await baseinfoApi
-    .getDistrictByName({ name: cityName, parentid: parseWhole(provinceCode) })
-    .catch(() => undefined)
-  const cityCode = String(Math.max(city?.id ?? 0, 0))
+  const cityCode = String((await findCity(cityName, parseWhole(provinceCode))) ?? 0)
   return { ...location, cityName, cityCode, districtName, districtCode }
+}
+
+/** The service knows a city by more than one name, but answers only who has signed in. */
+async function findCity(name: string, parentid: number | undefined) {
+  const answer = await baseinfoApi.getDistrictByName({ name, parentid }).catch(() => undefined)
+  if (answer?.id && answer.id > 0) return answer.id
+  const cities = await districtUtils.getDistricts(parentid).catch(() => [])
+  return cities.find(city => city.name === name)?.id
 }

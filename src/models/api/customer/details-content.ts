@@ -84,6 +84,17 @@ export const DetailsResponseContent = record({
 })
 export type DetailsResponseContent = ValueOf<typeof DetailsResponseContent>
 
-/** Without `unicode` the customer is a new one; with it, what is left out stays as it is. */
-export const SaveRequestContent = record({ unicode: named('id', text), ...members, status })
+/**
+ * Without `unicode` the customer is a new one. With it, what is left out stays as it is; a 0 and an
+ * empty text clear, also where the record has a day or a gender.
+ */
+export const SaveRequestContent = record({
+  unicode: named('id', text),
+  ...members,
+  status,
+  due: named('prechildbirth', text),
+  babyBirthday: named('childbirth', text),
+  birthday: text,
+  gender: named('sex', integer),
+})
 export type SaveRequestContent = ValueOf<typeof SaveRequestContent>

@@ -9,7 +9,7 @@ import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { BasicRows } from './basic-rows'
-import { type CustomerValues, requestOf, valuesOf } from './customer-values'
+import { type CustomerValues, editRequest, requestOf, valuesOf } from './customer-values'
 import { HouseholdRows, useHousehold } from './household-rows'
 import { RequirementRows, useRequirements } from './requirement-rows'
 
@@ -50,9 +50,11 @@ function CustomerForm({ customer }: CustomerFormProps) {
         reference: '请选择来源',
         name: '请输入客户姓名',
         mobile: mobile => !customer && !mobile && '请输入客户联系电话',
+        // Who looks after a customer can change, but nobody knows how the service is told of no one.
+        staff: staff => !!customer?.staff && !staff && '请选择客户归属',
         idcardImage: uploadedAs('身份证'),
       }}
-      save={values => customerApi.save(requestOf(values, customer))}
+      save={values => customerApi.save(customer ? editRequest(form, customer) : requestOf(values))}
       onSaved={() => close()}
     >
       <BasicRows rows={form.rows} stored={customer} />

@@ -1,3 +1,4 @@
+import { formatYMD } from '#/base/dates/dates'
 import { Media } from '#/common/uploads/media'
 import type { CustomerDetails } from '#/domains/customers/load-customer'
 import type { SaveRequestContent } from '#/models/api/customer/details-content'
@@ -6,12 +7,12 @@ import type { CustomerReference } from '#/models/customers/customer-reference'
 import type { Job } from '#/models/orders/job'
 import type { DistrictsPickerValue } from '#/models/places/district'
 import { type LocationInfo, locationFields, locationOf } from '#/models/places/location-info'
-import type { AgeRange, SalaryRange } from '#/models/values/age-salary-ranges'
+import { type AgeRange, type SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
 import { codesOf } from '#/models/values/codes'
 import type { Gender } from '#/models/values/personal-values'
 import type { Education, Experience, LiveIn } from '#/models/values/reference-values'
 import { CustomerStatus } from '#/models/values/statuses'
-import type { Form } from '#/widgets/form/use-form'
+import { type Form, keysOf } from '#/widgets/form/use-form'
 
 /** What the rows of the form hold. */
 export interface CustomerValues {
@@ -85,6 +86,32 @@ export function valuesOf(customer: CustomerDetails): Partial<CustomerValues> {
   }
 }
 
+/** What a row sends that was emptied, or set to any: the service keeps what is left out. */
+const emptied: { readonly [K in keyof CustomerValues]?: SaveRequestContent } = {
+  education: { educationCode: 0 },
+  age: { minAge: 0, maxAge: unlimited },
+  experience: { experienceCode: 0 },
+  liveIn: { liveInCode: 0 },
+  gender: { gender: 0 },
+  salary: { minSalary: 0, maxSalary: unlimited },
+  familyMembersCount: { familyMembersCount: 0 },
+  houseSize: { houseSize: 0 },
+  due: { due: '' },
+  babyBirthday: { babyBirthday: '' },
+  birthplace: { birthplaceProvinceId: 0, birthplaceCityId: 0 },
+  birthday: { birthday: '' },
+}
+
+/** The request for a customer who is stored already, with what the user has changed. */
+export function editRequest(
+  { read, readChanges }: Form<CustomerValues>,
+  stored: CustomerDetails,
+): SaveRequestContent {
+  const changes = readChanges()
+  const rows = keysOf(changes).filter(key => !changes[key])
+  return Object.assign(requestOf(read(), stored), ...rows.map(key => emptied[key]))
+}
+
 /** `stored` is the customer as loaded, none for a new one. */
 export function requestOf(
   values: Partial<CustomerValues>,
@@ -115,6 +142,10 @@ export function requestOf(
     minSalary: salary?.min,
     maxSalary: salary?.max,
     familyMembersCount: values.familyMembersCount || undefined,
+    gender: values.gender?.code,
+    due: formatYMD(values.due),
+    babyBirthday: formatYMD(values.babyBirthday),
+    birthday: formatYMD(values.birthday),
     idcardImagePath: idcardImage?.remotePath,
     birthplaceProvinceId: provinceId,
     birthplaceCityId: birthplace?.city?.id ?? (hasMoved ? 0 : undefined),

@@ -1,4 +1,4 @@
-import { inRange, today } from '#/base/dates/dates'
+import { today } from '#/base/dates/dates'
 import type { ValueController } from '#/base/state/value-controller'
 import { showToast } from '#/common/navigation/toast'
 import {
@@ -13,8 +13,6 @@ import { showDatePicker } from '#/widgets/pickers/datetime/date-picker'
 import { showDistrictsPicker } from '#/widgets/pickers/districts-picker'
 import type { CustomerRows } from './customer-values'
 
-const earliestBirthday = new Date(1900, 0, 1)
-
 export async function typeName({ idcardName }: CustomerRows) {
   const name = await showTextDialog({ title: '请输入客户姓名', text: idcardName.value })
   if (name !== undefined) idcardName.value = name
@@ -27,7 +25,7 @@ export async function typeNumber(rows: CustomerRows) {
   if (!number) return
   rows.idcardNo.value = number
   const { birthday, isComplete } = readIdCardNo(number)
-  if (birthday && inRange(birthday, earliestBirthday, today())) rows.birthday.value = birthday
+  if (birthday) rows.birthday.value = birthday
   if (!isComplete) return
   try {
     rows.birthplace.value = await birthplaceOfIdCardNo(number)
