@@ -49,7 +49,10 @@ for (const { city, fails, ids } of [
   { city: '成都市', fails: false, ids: [510000, 510100, 510104] },
   { city: '成都市', fails: true, ids: [510000, 510100, 510104] },
 ]) {
-  test(`a place in ${city} is sent with the areas ${ids}`, async ({ page, service }) => {
+  test(`a place in ${city} is sent with the areas ${ids}${fails ? ', also after a failed lookup' : ''}`, async ({
+    page,
+    service,
+  }) => {
     const saves = requestsTo(page, 'company/storeupdateinfo')
     await openStore(page)
     await button(page, '在地图上选择').tap()
