@@ -33,7 +33,10 @@ interface CheckOptions {
 export type ChecksOf<Values, C> = { [K in Exclude<keyof C, keyof Values>]?: never }
 
 export interface SaveOptions<Values, C, Answer> extends CheckOptions {
-  /** Run in the order in which they are written; the first that fails stops the save. */
+  /**
+   * Run in the order in which they are written; the first that fails stops the save. A row that must
+   * not be empty by them has the red mark.
+   */
   checks?: C & Checks<Values>
   /** Comes between the checks and the overlay, for a question. Only true lets the save go on. */
   beforeSave?: (values: Checked<Values, C>) => Promise<boolean | undefined>
@@ -53,10 +56,7 @@ const unsure = new WeakSet<object>()
 
 const askAgain = '上次提交可能已经成功\n是否已经核对，确认再次提交？'
 
-/**
- * Gives the function that saves the form, for a screen with a button of its own. The rows draw their
- * red mark from the checks: it stands where an empty row would be refused.
- */
+/** Gives the function that saves a form, for a screen that is no `FormScreen`. */
 export function useSave<Values, C extends ChecksOf<Values, C>, Answer>(
   form: Form<Values>,
   options: SaveOptions<Values, C, Answer>,

@@ -46,12 +46,10 @@ export function useForm<Values extends object>(
   loadStored?: () => Promise<Partial<NoInfer<Values>> | undefined>,
 ): Form<Values> {
   const [state] = useState(() => new FormState(first, loadStored))
-  const { rows, read, readChanges, mistakes, require, catchUp, set, settle } = state
-  const values = useNotifier(state, read)
+  const values = useNotifier(state, state.read)
   const isChanged = useNotifier(state, ({ isChanged }) => isChanged)
   const isTouched = useNotifier(state, ({ isTouched }) => isTouched)
-  const reading = { rows, values, isChanged, isTouched, read, readChanges }
-  return { ...reading, mistakes, require, catchUp, set, settle }
+  return { ...state, values, isChanged, isTouched }
 }
 
 /** A text or a list that has been emptied says the same as one that was never filled. */
