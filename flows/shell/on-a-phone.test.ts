@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import {
   test as base,
   expect,
@@ -8,7 +9,7 @@ import {
   toast,
 } from '../support/app'
 import { openModule } from '../support/common'
-import { heading, menuItem, topButton } from '../support/find'
+import { heading, menuItem, tab, topButton } from '../support/find'
 import { Phone, type Platform } from '../support/phone'
 import { fingers } from '../support/touch'
 
@@ -136,6 +137,30 @@ android('a photo from the album reaches the store', async ({ page, phone, servic
   const stored = await page.request.get(`${service.address}files/${key}`)
   expect(stored.headers()['content-type']).toBe('image/jpeg')
   expect(form.includes(await stored.body())).toBe(true)
+})
+
+async function buyTextMessages(page: Page) {
+  await openFeature(page, '短信营销')
+  await tab(page, '设置').tap()
+  await topButton(page, '充值').tap()
+  await expect(page.getByText('合计：')).toBeVisible()
+  await topButton(page, '充值').tap()
+}
+
+android("Alipay's own words tell why it was not paid", async ({ page, phone }) => {
+  phone.answers['Alipay.pay'] = () => ({ resultStatus: '6001', memo: '用户中途取消' })
+  await buyTextMessages(page)
+  await topButton(page, '支付宝').tap()
+  await expect(toast(page)).toHaveText('用户中途取消!')
+  expect(phone.callsTo('Alipay.pay')).toEqual([{ order: expect.stringContaining('biz_content=') }])
+})
+
+ios('a build without the library of Alipay does not offer it', async ({ page }) => {
+  await page.addInitScript(`Capacitor.PluginHeaders =
+    Capacitor.PluginHeaders.filter(({ name }) => name !== 'Alipay')`)
+  await buyTextMessages(page)
+  await expect(topButton(page, '微信支付')).toBeVisible()
+  await expect(topButton(page, '支付宝')).toHaveCount(0)
 })
 
 ios('who does not consent is asked again', async ({ page, phone }) => {

@@ -1,10 +1,19 @@
 type Platform = 'android' | 'ios' | 'web'
 
+interface Bridge {
+  getPlatform(): Platform
+  PluginHeaders?: { name: string }[]
+}
+
 /** The bridge of the phone's wrapper, which it puts there before the app loads. */
-const bridge = (globalThis as { Capacitor?: { getPlatform(): Platform } }).Capacitor
+const bridge = (globalThis as { Capacitor?: Bridge }).Capacitor
 
 /** Only on a phone are its plugins there; a browser stands in for them. */
 export const isNative = bridge !== undefined && bridge.getPlatform() !== 'web'
+
+/** Whether the native side was built with it. */
+export const hasPlugin = (name: string) =>
+  Boolean(bridge?.PluginHeaders?.some(plugin => plugin.name === name))
 
 /** "?platform=ios" shows in a browser what an iPhone shows. */
 const asked = new URLSearchParams(globalThis.location?.search).get('platform') as Platform | null

@@ -4,7 +4,7 @@ import { weChatUtils } from '#/common/sharing/wechat-utils'
 import { AlipayData } from '#/models/api/payment/alipay-data'
 import type { WeChatPayData } from '#/models/api/payment/wechatpay-data'
 import { Payment } from '#/models/money/payment'
-import { alipayStatus, payWithAlipay } from '#/platform/other-apps/alipay'
+import { alipayStatus, canPayWithAlipay, payWithAlipay } from '#/platform/other-apps/alipay'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showPaymentPicker } from './payment-picker'
 
@@ -30,7 +30,7 @@ export async function payOrder({
   weChatPay,
   alipay,
 }: PayOrderOptions) {
-  const payment = await showPaymentPicker()
+  const payment = await showPaymentPicker(undefined, canPayWithAlipay)
   if (!payment) return undefined
   const sign = payment === Payment.wechat ? weChatPay : alipay
   const order = await runWithOverlay<WeChatPayData | AlipayData>(loadingText, sign())

@@ -6,7 +6,7 @@ import Alipay from '~icons/simple-icons/alipay'
 import WeChat from '~icons/simple-icons/wechat'
 
 /** Asks how to pay. The title may sum up what is paid for. */
-export function showPaymentPicker(title?: ReactNode) {
+export function showPaymentPicker(title?: ReactNode, hasAlipay = true) {
   return pushPopup<Payment>(close => (
     <LogoPanel
       label="支付方式"
@@ -17,11 +17,15 @@ export function showPaymentPicker(title?: ReactNode) {
           logo: <WeChat className="size-8 text-[#07c160]" />,
           onPressed: () => close(Payment.wechat),
         },
-        {
-          caption: '支付宝',
-          logo: <Alipay className="size-8 text-[#1677ff]" />,
-          onPressed: () => close(Payment.alipay),
-        },
+        ...(hasAlipay
+          ? [
+              {
+                caption: '支付宝',
+                logo: <Alipay className="size-8 text-[#1677ff]" />,
+                onPressed: () => close(Payment.alipay),
+              },
+            ]
+          : []),
       ]}
     />
   ))

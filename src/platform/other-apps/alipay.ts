@@ -1,4 +1,4 @@
-import { isNative } from '#/platform/platform'
+import { hasPlugin, isNative } from '#/platform/platform'
 import { payInBrowser } from './cashier'
 
 export const alipayStatus = { paid: 9000, cancelled: 6001, failed: 4000 }
@@ -11,6 +11,9 @@ export interface AlipayResult {
 }
 
 const memos = { paid: undefined, cancelled: '支付已取消', failed: '订单支付失败' }
+
+/** An iPhone's build may lack Alipay's library. */
+export const canPayWithAlipay = !isNative || hasPlugin('Alipay')
 
 /** Pays an order that the service has signed. Fails only when the payment cannot be started. */
 export async function payWithAlipay(order: string): Promise<AlipayResult> {
