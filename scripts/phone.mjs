@@ -11,11 +11,23 @@ const isDebug = env.VITE_DEBUG_BUILD === '1'
 const hosts = isDebug
   ? ['VITE_API_PRODUCTION', 'VITE_API_DEVELOPMENT', 'VITE_WEB_DEBUG']
   : ['VITE_API_PRODUCTION', 'VITE_API_TEST', 'VITE_WEB_RELEASE']
-const relative = hosts.filter(name => !/^https?:\/\//.test(env[name]))
-if (relative.length) {
-  console.error(
-    `A phone needs whole addresses: set ${relative.join(', ')} in .env.production.local.`,
-  )
+const usesPlainHttp = env.VITE_PLAIN_HTTP === '1'
+const whole = usesPlainHttp ? /^https?:\/\// : /^https:\/\//
+stopAt(
+  hosts.filter(name => !whole.test(env[name])),
+  usesPlainHttp ? 'whole addresses' : 'whole addresses with https, or VITE_PLAIN_HTTP=1',
+)
+const dispensable = env.VITE_PHONE_WITHOUT.split(',')
+stopAt(
+  ['VITE_WECHAT_APP_ID', 'VITE_WECHAT_UNIVERSAL_LINK', 'VITE_PUSH_KEY'].filter(
+    name => !env[name] && !dispensable.includes(name),
+  ),
+  'its keys, or their names in VITE_PHONE_WITHOUT',
+)
+
+function stopAt(missing, need) {
+  if (!missing.length) return
+  console.error(`A phone needs ${need}: set ${missing.join(', ')} in .env.production.local.`)
   process.exit(1)
 }
 
@@ -27,8 +39,7 @@ const app = {
   weChatId: env.VITE_WECHAT_APP_ID,
   universalLink: env.VITE_WECHAT_UNIVERSAL_LINK,
   isDebug,
-  /** A service in the office's network has no certificate. */
-  usesPlainHttp: hosts.some(name => env[name].startsWith('http:')),
+  usesPlainHttp,
 }
 
 const config = {
@@ -37,7 +48,7 @@ const config = {
   webDir: 'dist',
   // The wrapper's log would hold every request, with passwords and the token.
   loggingBehavior: 'none',
-  android: { allowMixedContent: true },
+  android: { allowMixedContent: usesPlainHttp },
   plugins: {
     JPush: {
       appKey: env.VITE_PUSH_KEY,

@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import { edit, write } from './files.mjs'
 import { drawLogo, ground } from './logo.mjs'
 
@@ -11,15 +11,38 @@ const needed = [
   // The picker of contacts asks for both.
   'READ_CONTACTS',
   'WRITE_CONTACTS',
-  // Before Android 11, for the album and for transfers.
-  'READ_EXTERNAL_STORAGE',
-  'WRITE_EXTERNAL_STORAGE',
 ]
-/** The push plugin brings them, and works without. */
-const unwanted = ['ACCESS_BACKGROUND_LOCATION', 'READ_PHONE_STATE', 'GET_TASKS']
+/** For the album and for transfers, up to this version of the system. */
+const neededUntil = { READ_EXTERNAL_STORAGE: 32, WRITE_EXTERNAL_STORAGE: 29 }
+
+/** What plugins bring, and stores refuse or ask about. What is used of them works without. */
+const unwantedPermissions = [
+  'ACCESS_BACKGROUND_LOCATION',
+  'READ_PHONE_STATE',
+  'GET_TASKS',
+  'RECEIVE_BOOT_COMPLETED',
+  'SCHEDULE_EXACT_ALARM',
+]
+const unwantedParts = [
+  // By the first, apps with the same push service wake each other; the second starts before the
+  // user has consented.
+  ['service', 'cn.jpush.android.service.DaemonService'],
+  ['provider', 'cn.jpush.android.service.InitProvider'],
+  ['receiver', 'com.capacitorjs.plugins.localnotifications.LocalNotificationRestoreReceiver'],
+  // The app has its own in its place.
+  ['receiver', 'com.capacitor.jpush.PushMessageReceiver'],
+]
 
 const permission = (name, more = '') =>
   `    <uses-permission android:name="android.permission.${name}"${more} />\n`
+
+const permissions = [
+  ...needed.map(name => permission(name)),
+  ...Object.entries(neededUntil).map(([name, version]) =>
+    permission(name, ` android:maxSdkVersion="${version}" tools:replace="android:maxSdkVersion"`),
+  ),
+  ...unwantedPermissions.map(name => permission(name, ' tools:node="remove"')),
+].join('')
 
 const opens = scheme => `
         <intent>
@@ -42,12 +65,26 @@ const weChatActivity = name => `    <activity
             android:taskAffinity="\${applicationId}"
             android:theme="@android:style/Theme.Translucent.NoTitleBar" />\n    `
 
+const parts = [
+  ...weChatActivities.map(weChatActivity),
+  `    <receiver android:name=".PushReceiver" android:exported="false">
+            <intent-filter>
+                <action android:name="cn.jpush.android.intent.RECEIVER_MESSAGE" />
+                <category android:name="\${applicationId}" />
+            </intent-filter>
+        </receiver>\n    `,
+  // The plugin leaves it open to other apps, which could start this one by it.
+  `    <provider
+            android:name="cn.jpush.android.service.DownloadProvider"
+            android:exported="false"
+            tools:replace="android:exported" />\n    `,
+  ...unwantedParts.map(
+    ([kind, name]) => `    <${kind} android:name="${name}" tools:node="remove" />\n    `,
+  ),
+].join('')
+
 /** Adds what the wrapper's template lacks. */
 export function completeAndroid(app) {
-  const permissions = [
-    ...needed.map(name => permission(name)),
-    ...unwanted.map(name => permission(name, ' tools:node="remove"')),
-  ]
   edit(
     `${main}/AndroidManifest.xml`,
     ['<manifest ', '$&xmlns:tools="http://schemas.android.com/tools" '],
@@ -58,16 +95,42 @@ export function completeAndroid(app) {
         tools:replace="android:allowBackup,android:usesCleartextTraffic"`,
     ],
     ['android:name=".MainActivity"', '$&\n            android:screenOrientation="portrait"'],
-    ['</application>', `${weChatActivities.map(weChatActivity).join('')}$&`],
-    ['</manifest>', `${permissions.join('')}${queries}$&`],
+    ['</application>', `${parts}$&`],
+    ['</manifest>', `${permissions}${queries}$&`],
   )
   edit(
     'android/app/build.gradle',
     [/versionCode \d+/, `versionCode ${app.build}`],
-    [/versionName ".*"/, `versionName "${app.version}"`],
+    [
+      /versionName ".*"/,
+      `versionName "${app.version}"
+        // The push service's library asks for them; its plugin sets the key.
+        manifestPlaceholders = [JPUSH_PKGNAME: applicationId, JPUSH_APPKEY: "", JPUSH_CHANNEL: ""]`,
+    ],
+    [
+      /\n.*project\(':capacitor-android'\)/,
+      `$&
+    // Classes of the app extend those of plugins that keep these to themselves.
+    compileOnly '${libraryOf('@capgo/capacitor-wechat', 'com.tencent.mm.opensdk')}'
+    compileOnly '${libraryOf('capacitor-plugin-jpush', 'cn.jiguang.sdk')}'`,
+    ],
   )
+  replacePushBuild()
   writeClasses(app.id)
   drawPictures()
+}
+
+const buildOf = plugin => readFileSync(`node_modules/${plugin}/android/build.gradle`, 'utf8')
+
+const libraryOf = (plugin, group) => new RegExp(`${group}:[^'"]+`).exec(buildOf(plugin))[0]
+
+/** The push plugin builds with an old tool of Huawei, for a channel that is not used. */
+function replacePushBuild() {
+  write('android/push.gradle', buildOf('capacitor-plugin-jpush').replace(/.*huawei.*\n/g, ''))
+  edit('android/settings.gradle', [
+    "apply from: 'capacitor.settings.gradle'",
+    `$&\nproject(':capacitor-plugin-jpush').buildFileName = '../../../android/push.gradle'\n`,
+  ])
 }
 
 function writeClasses(id) {
@@ -83,6 +146,25 @@ function writeClasses(id) {
     }
 }`,
   ])
+  write(
+    `${folder}/PushReceiver.java`,
+    `package ${id};
+
+import android.content.Context;
+import cn.jpush.android.api.NotificationMessage;
+import com.capacitor.jpush.PushMessageReceiver;
+
+/** The plugin only tells the app of a tap on a message, even when the app is not in front. */
+public class PushReceiver extends PushMessageReceiver {
+
+    @Override
+    public void onNotifyMessageOpened(Context context, NotificationMessage message) {
+        super.onNotifyMessageOpened(context, message);
+        context.startActivity(context.getPackageManager().getLaunchIntentForPackage(context.getPackageName()));
+    }
+}
+`,
+  )
   for (const name of weChatActivities) {
     write(
       `${folder}/wxapi/${name}.java`,

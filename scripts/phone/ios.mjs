@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs'
+import { cpSync, existsSync, readdirSync } from 'node:fs'
 import { edit, write } from './files.mjs'
 import { drawLogo } from './logo.mjs'
 
@@ -15,6 +15,41 @@ const uses = {
   NSLocationWhenInUseUsageDescription: positionUse,
   NSLocationAlwaysAndWhenInUseUsageDescription: positionUse,
   NSContactsUsageDescription: '用于从通讯录选择联系人的电话',
+}
+
+/**
+ * With the reasons that Apple has numbered. What the push service's libraries say for themselves
+ * stays outside the app, as they are linked into it: disk space is theirs.
+ */
+const privateInterfaces = { UserDefaults: 'CA92.1', FileTimestamp: 'C617.1', DiskSpace: 'E174.1' }
+
+/** What the service gets to know, and the push service. */
+const collected = [
+  'Name',
+  'PhoneNumber',
+  'PhysicalAddress',
+  'PaymentInfo',
+  'PhotosorVideos',
+  'OtherUserContent',
+  'UserID',
+  'DeviceID',
+  'PreciseLocation',
+  'CrashData',
+]
+
+const privacy = {
+  NSPrivacyTracking: false,
+  NSPrivacyTrackingDomains: [],
+  NSPrivacyAccessedAPITypes: Object.entries(privateInterfaces).map(([name, reason]) => ({
+    NSPrivacyAccessedAPIType: `NSPrivacyAccessedAPICategory${name}`,
+    NSPrivacyAccessedAPITypeReasons: [reason],
+  })),
+  NSPrivacyCollectedDataTypes: collected.map(name => ({
+    NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${name}`,
+    NSPrivacyCollectedDataTypeLinked: true,
+    NSPrivacyCollectedDataTypeTracking: false,
+    NSPrivacyCollectedDataTypePurposes: ['NSPrivacyCollectedDataTypePurposeAppFunctionality'],
+  })),
 }
 
 const otherApps = ['weixin', 'weixinULAPI', 'weixinURLParamsAPI', 'alipay', 'alipays', 'tel', 'sms']
@@ -34,17 +69,41 @@ const pushHooks = `
 const weChatHook = `
         NotificationCenter.default.post(name: Notification.Name("capacitorContinueUserActivity"), object: ["userActivity": userActivity])`
 
+/** The wrapper takes calls from every frame, and foreign pages stand in some. */
+const mainFrameOnly = `
+class MainViewController: CAPBridgeViewController, WKScriptMessageHandler {
+    private weak var wrapper: WKScriptMessageHandler?
+
+    override func capacitorDidLoad() {
+        wrapper = webView?.navigationDelegate as? WKScriptMessageHandler
+        let scripts = webView?.configuration.userContentController
+        scripts?.removeScriptMessageHandler(forName: "bridge")
+        scripts?.add(self, name: "bridge")
+    }
+
+    func userContentController(_ scripts: WKUserContentController, didReceive message: WKScriptMessage) {
+        if message.frameInfo.isMainFrame {
+            wrapper?.userContentController(scripts, didReceive: message)
+        }
+    }
+}
+`
+
+/** Libraries that only add to classes of the system are left out of the app without "-ObjC". */
+const linkerFlags = '("$(inherited)", "-ObjC", "-lc++")'
+
+const alipayPictures = 'AlipaySDK.bundle'
+
 /** Adds what the wrapper's template lacks. */
 export function completeIos(app) {
   const entries = {
     ...uses,
     LSApplicationQueriesSchemes: otherApps,
-    CFBundleURLTypes: app.weChatId
-      ? [{ CFBundleURLName: 'weixin', CFBundleURLSchemes: [app.weChatId] }]
-      : [],
-    NSAppTransportSecurity: app.usesPlainHttp
-      ? { NSAllowsArbitraryLoads: true }
-      : { NSAllowsArbitraryLoadsInWebContent: true },
+    // By these WeChat and Alipay lead back to the app.
+    CFBundleURLTypes: Object.entries({ weixin: app.weChatId, alipay: app.id })
+      .filter(([, scheme]) => scheme)
+      .map(([name, scheme]) => ({ CFBundleURLName: name, CFBundleURLSchemes: [scheme] })),
+    NSAppTransportSecurity: { NSAllowsArbitraryLoads: app.usesPlainHttp },
   }
   edit(
     `${folder}/Info.plist`,
@@ -60,22 +119,52 @@ export function completeIos(app) {
       'com.apple.developer.associated-domains': [`applinks:${new URL(app.universalLink).host}`],
     }),
   }
-  write(
-    `${folder}/App.entitlements`,
-    `<?xml version="1.0" encoding="UTF-8"?>\n<plist version="1.0">${plist(entitlements)}</plist>\n`,
-  )
+  writePlist('App.entitlements', entitlements)
+  writePlist('PrivacyInfo.xcprivacy', privacy)
+  const resources = { 'PrivacyInfo.xcprivacy': 'text.xml' }
+  if (existsSync(`native/alipay/${alipayPictures}`)) {
+    cpSync(`native/alipay/${alipayPictures}`, `${folder}/${alipayPictures}`, { recursive: true })
+    resources[alipayPictures] = 'wrapper.plug-in'
+  }
   edit(
     'ios/App/App.xcodeproj/project.pbxproj',
     [/MARKETING_VERSION = .*;/g, `MARKETING_VERSION = ${app.version};`],
     [/CURRENT_PROJECT_VERSION = .*;/g, `CURRENT_PROJECT_VERSION = ${app.build};`],
     // An app for iPads may not keep to portrait.
     [/TARGETED_DEVICE_FAMILY = .*;/g, 'TARGETED_DEVICE_FAMILY = 1;'],
-    [/(\s*)CODE_SIGN_STYLE/g, '$1CODE_SIGN_ENTITLEMENTS = App/App.entitlements;$&'],
+    [
+      /(\s*)CODE_SIGN_STYLE/g,
+      `$1CODE_SIGN_ENTITLEMENTS = App/App.entitlements;$1OTHER_LDFLAGS = ${linkerFlags};$&`,
+    ],
+    ...Object.entries(resources).map(likeConfigXml),
   )
   edit(`${folder}/AppDelegate.swift`, [/\}\s*$/, pushHooks])
-  edit(`${folder}/SceneDelegate.swift`, ['scene(scene, continue: userActivity)', `$&${weChatHook}`])
+  edit(
+    `${folder}/SceneDelegate.swift`,
+    ['import Capacitor', '$&\nimport WebKit'],
+    ['CAPBridgeViewController', 'MainViewController'],
+    ['scene(scene, continue: userActivity)', `$&${weChatHook}`],
+    [/\}\s*$/, `$&${mainFrameOnly}`],
+  )
   drawPictures()
 }
+
+/** Names a resource in the project wherever that file of the template is named. */
+const likeConfigXml = ([name, type], index) => [
+  /.*\bconfig\.xml\b.*\n/g,
+  line =>
+    line +
+    line
+      .replaceAll('config.xml', name)
+      .replaceAll('2FAD97', `2FAE${10 + index}`)
+      .replace('text.xml', `"${type}"`),
+]
+
+const writePlist = (name, content) =>
+  write(
+    `${folder}/${name}`,
+    `<?xml version="1.0" encoding="UTF-8"?>\n<plist version="1.0">${plist(content)}</plist>\n`,
+  )
 
 function plist(value) {
   if (typeof value === 'boolean') return `<${value}/>`

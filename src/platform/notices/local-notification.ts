@@ -16,6 +16,17 @@ export async function sendLocalNotification({ id, title, content, buildId }: Loc
   const { LocalNotifications } = await import('@capacitor/local-notifications')
   const group = String(buildId)
   await LocalNotifications.schedule({
-    notifications: [{ id, title, body: content, group, threadIdentifier: group, badge: 0 }],
+    notifications: [
+      {
+        id,
+        title,
+        body: content,
+        group,
+        threadIdentifier: group,
+        badge: 0,
+        // Android would first ask whether the app may set alarms.
+        isExactNotification: false,
+      },
+    ],
   })
 }
