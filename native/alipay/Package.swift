@@ -2,12 +2,6 @@
 import Foundation
 import PackageDescription
 
-// Alipay gives its library to its merchants alone. Without it this package is empty, and the app
-// does not offer Alipay. Xcode remembers what it has read here: after putting the library there,
-// reset its package caches.
-let library = "AlipaySDK.xcframework"
-let hasLibrary = FileManager.default.fileExists(atPath: "\(Context.packageDirectory)/\(library)")
-
 let package = Package(
     name: "AgencyAlipay",
     platforms: [.iOS(.v15)],
@@ -23,7 +17,7 @@ let package = Package(
             dependencies: [
                 .product(name: "Capacitor", package: "capacitor-swift-pm"),
                 .product(name: "Cordova", package: "capacitor-swift-pm")
-            ] + (hasLibrary ? ["AlipaySDK"] : []),
+            ],
             path: "ios",
             linkerSettings: [
                 .linkedFramework("CFNetwork"),
@@ -35,5 +29,13 @@ let package = Package(
                 .linkedLibrary("c++"),
                 .linkedLibrary("z")
             ])
-    ] + (hasLibrary ? [.binaryTarget(name: "AlipaySDK", path: library)] : [])
+    ]
 )
+
+// Alipay hands its library only to merchants. Without it the plugin is empty, and the app does not
+// offer Alipay. Xcode remembers what it has read here: reset its package caches after a change.
+let library = "AlipaySDK.xcframework"
+if FileManager.default.fileExists(atPath: "\(Context.packageDirectory)/\(library)") {
+    package.targets[0].dependencies.append("AlipaySDK")
+    package.targets.append(.binaryTarget(name: "AlipaySDK", path: library))
+}
