@@ -111,8 +111,8 @@ export function completeAndroid(app) {
       /\n.*project\(':capacitor-android'\)/,
       `$&
     // Classes of the app extend those of plugins that keep these to themselves.
-    compileOnly '${libraryOf('@capgo/capacitor-wechat', 'com.tencent.mm.opensdk')}'
-    compileOnly '${libraryOf('capacitor-plugin-jpush', 'cn.jiguang.sdk')}'`,
+    implementation '${libraryOf('@capgo/capacitor-wechat', 'com.tencent.mm.opensdk')}'
+    implementation '${libraryOf('capacitor-plugin-jpush', 'cn.jiguang.sdk')}'`,
     ],
   )
   replacePushBuild()
