@@ -32,8 +32,8 @@ let package = Package(
     ]
 )
 
-// Alipay hands its library only to merchants. Without it the plugin is empty, and the app does not
-// offer Alipay. Xcode remembers what it has read here: reset its package caches after a change.
+// Alipay's library is no package and comes here by hand. Without it the plugin is empty, and the
+// app does not offer Alipay. Xcode remembers the answer: reset its package caches after a change.
 let library = "AlipaySDK.xcframework"
 if FileManager.default.fileExists(atPath: "\(Context.packageDirectory)/\(library)") {
     package.targets[0].dependencies.append("AlipaySDK")
