@@ -1,6 +1,7 @@
 import { cpSync, existsSync, readdirSync } from 'node:fs'
 import { edit, write } from './files.mjs'
 import { drawLogo } from './logo.mjs'
+import { privacy } from './privacy.mjs'
 
 const folder = 'ios/App/App'
 
@@ -15,41 +16,6 @@ const uses = {
   NSLocationWhenInUseUsageDescription: positionUse,
   NSLocationAlwaysAndWhenInUseUsageDescription: positionUse,
   NSContactsUsageDescription: '用于从通讯录选择联系人的电话',
-}
-
-/**
- * With the reasons that Apple has numbered. What the push service's libraries say for themselves
- * stays outside the app, as they are linked into it: disk space is theirs.
- */
-const privateInterfaces = { UserDefaults: 'CA92.1', FileTimestamp: 'C617.1', DiskSpace: 'E174.1' }
-
-/** What the service gets to know, and the push service. */
-const collected = [
-  'Name',
-  'PhoneNumber',
-  'PhysicalAddress',
-  'PaymentInfo',
-  'PhotosorVideos',
-  'OtherUserContent',
-  'UserID',
-  'DeviceID',
-  'PreciseLocation',
-  'CrashData',
-]
-
-const privacy = {
-  NSPrivacyTracking: false,
-  NSPrivacyTrackingDomains: [],
-  NSPrivacyAccessedAPITypes: Object.entries(privateInterfaces).map(([name, reason]) => ({
-    NSPrivacyAccessedAPIType: `NSPrivacyAccessedAPICategory${name}`,
-    NSPrivacyAccessedAPITypeReasons: [reason],
-  })),
-  NSPrivacyCollectedDataTypes: collected.map(name => ({
-    NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${name}`,
-    NSPrivacyCollectedDataTypeLinked: true,
-    NSPrivacyCollectedDataTypeTracking: false,
-    NSPrivacyCollectedDataTypePurposes: ['NSPrivacyCollectedDataTypePurposeAppFunctionality'],
-  })),
 }
 
 const otherApps = ['weixin', 'weixinULAPI', 'weixinURLParamsAPI', 'alipay', 'alipays', 'tel', 'sms']
@@ -146,6 +112,10 @@ export function completeIos(app) {
     ['scene(scene, continue: userActivity)', `$&${weChatHook}`],
     [/\}\s*$/, `$&${mainFrameOnly}`],
   )
+  edit(`${folder}/Base.lproj/Main.storyboard`, [
+    'customClass="CAPBridgeViewController" customModule="Capacitor"',
+    'customClass="MainViewController" customModule="App" customModuleProvider="target"',
+  ])
   drawPictures()
 }
 
