@@ -53,10 +53,14 @@ export const companyApi = {
     'advertisement/saveMicroSiteAdv',
     SaveMicrositeAdvRequestContent,
     EntryIdContent,
-    [],
+    ['microsite'],
   ),
-  deleteMicroSiteAdv: save('advertisement/deleteMicroSiteAdv', EntryIdContent, NoContent, []),
-  sortMicroSiteAdv: save('advertisement/sortMicroSiteAdv', SortRequestContent, NoContent, []),
+  deleteMicroSiteAdv: save('advertisement/deleteMicroSiteAdv', EntryIdContent, NoContent, [
+    'microsite',
+  ]),
+  sortMicroSiteAdv: save('advertisement/sortMicroSiteAdv', SortRequestContent, NoContent, [
+    'microsite',
+  ]),
   getMicroSiteAdv2: question(
     'advertisement/getMicroSiteAdv2',
     NoContent,
@@ -66,6 +70,6 @@ export const companyApi = {
     'advertisement/saveMicroSiteAdv2',
     SaveMicrositeAdv2RequestContent,
     NoContent,
-    [],
+    ['microsite'],
   ),
 }

@@ -12,7 +12,7 @@ import { NoContent, question, save } from './client/endpoint'
 /** The micro-site's contact page: its banner, its blocks, and their items. */
 export const micrositeApi = {
   getAboutPage: question('microsite/getAboutPage', NoContent, AboutPageContent),
-  saveAboutPage: save('microsite/saveAboutPage', AboutPageContent, NoContent, []),
+  saveAboutPage: save('microsite/saveAboutPage', AboutPageContent, NoContent, ['microsite']),
 
   getAboutPageBlockList: question(
     'microsite/getAboutPageBlockList',
@@ -23,10 +23,14 @@ export const micrositeApi = {
     'microsite/saveAboutPageBlock',
     SaveAboutPageBlockRequestContent,
     EntryIdContent,
-    [],
+    ['microsite'],
   ),
-  deleteAboutPageBlock: save('microsite/deleteAboutPageBlock', EntryIdContent, NoContent, []),
-  sortAboutPageBlock: save('microsite/sortAboutPageBlock', SortRequestContent, NoContent, []),
+  deleteAboutPageBlock: save('microsite/deleteAboutPageBlock', EntryIdContent, NoContent, [
+    'microsite',
+  ]),
+  sortAboutPageBlock: save('microsite/sortAboutPageBlock', SortRequestContent, NoContent, [
+    'microsite',
+  ]),
 
   getAboutPageBlockItemList: question(
     'microsite/getAboutPageBlockItemList',
@@ -37,18 +41,12 @@ export const micrositeApi = {
     'microsite/saveAboutPageBlockItem',
     SaveAboutPageBlockItemRequestContent,
     EntryIdContent,
-    [],
+    ['microsite'],
   ),
-  deleteAboutPageBlockItem: save(
-    'microsite/deleteAboutPageBlockItem',
-    EntryIdContent,
-    NoContent,
-    [],
-  ),
-  sortAboutPageBlockItem: save(
-    'microsite/sortAboutPageBlockItem',
-    SortRequestContent,
-    NoContent,
-    [],
-  ),
+  deleteAboutPageBlockItem: save('microsite/deleteAboutPageBlockItem', EntryIdContent, NoContent, [
+    'microsite',
+  ]),
+  sortAboutPageBlockItem: save('microsite/sortAboutPageBlockItem', SortRequestContent, NoContent, [
+    'microsite',
+  ]),
 }

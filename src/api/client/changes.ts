@@ -26,6 +26,8 @@ export type Topic =
   | 'jobs'
   | 'meetings'
   | 'messages'
+  /** The pages of the micro-site, and what it advertises. */
+  | 'microsite'
   | 'orders'
   /** The stores and the staff as they are kept for a while. */
   | 'organisation'

@@ -48,6 +48,10 @@ export abstract class LimitedTaskScheduler<TResult, TTask extends Task<TResult>>
 
   protected abstract execute(task: TTask): Promise<TResult>
 
+  get isBusy() {
+    return this.#running !== undefined
+  }
+
   isInQueue(task: TTask) {
     return this.#running === task || this.#waiting.includes(task)
   }

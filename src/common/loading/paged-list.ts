@@ -116,7 +116,9 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     this.#change({ busy: 'reloading' })
     const anew = new PagedList({ ...this.#options, query: this.#query, isQuiet: true })
     try {
-      await this.freshness.during(anew.#loadDownTo(this.lastShown))
+      // Where the user has scrolled to meanwhile counts, and no longer after a newer refresh.
+      const isShort = () => refresh === this.#refresh && anew.#rows.size <= this.lastShown
+      await this.freshness.during(anew.#loadWhile(isShort))
     } catch {
       if (refresh === this.#refresh) this.#change({ busy: undefined })
       return
@@ -135,7 +137,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     return this.#loadingMore
   }
 
-  /** Takes over what was just saved or revealed of a row; removes it if `change` gives nothing. */
+  /** Takes over what was just saved of a row; removes it if `change` gives nothing. */
   changeRow(key: Key, change: (row: Row) => Row | undefined) {
     const row = this.#rows.get(key)
     if (row === undefined) return
@@ -151,9 +153,9 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     this.#shift(0)
   }
 
-  async #loadDownTo(place: number) {
+  async #loadWhile(isShort: () => boolean) {
     do await this.loadMore()
-    while (this.#state.end === 'more' && this.#rows.size <= place)
+    while (this.#state.end === 'more' && isShort())
     if (this.#state.end === 'failure') throw new Error('The list could not be loaded')
   }
 

@@ -19,7 +19,7 @@ type State<T> = { state: 'ready'; data: T } | { state: 'loading' | 'failed'; dat
 export type Loaded<T> = State<T> & {
   /** Never fails. What is shown stays meanwhile, and also after a failure. */
   reload: () => Promise<void>
-  /** Takes over what was just saved or revealed: the service is not asked for it again. */
+  /** Takes over what was just saved: the service is not asked for it again. */
   change: (change: (data: T) => T) => void
 }
 

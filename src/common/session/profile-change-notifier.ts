@@ -10,7 +10,6 @@ import {
   type User,
 } from '#/models/company/profile'
 import { RealNameStatus } from '#/models/values/real-name-status'
-import { authorized } from './failures'
 import { isDebug } from './global'
 import { profileUtils } from './profile-utils'
 
@@ -135,8 +134,8 @@ class ProfileChangeNotifier extends ChangeNotifier {
     await this.freshness.during(call)
   }
 
-  /** The same without a word to the user, who has not asked. */
-  readonly follow = () => authorized(this.refresh(), { isQuiet: true }).catch(() => {})
+  /** The same without a word: nobody has asked, and a form that is open must not give way to the sign-in. */
+  readonly follow = () => this.refresh().catch(() => {})
 
   /** The service answers with the orders and the money of that store. */
   #workIn(store: StoreReference | undefined) {

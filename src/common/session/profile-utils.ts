@@ -21,6 +21,8 @@ export const profileUtils = {
 
   onLogout() {
     profileUtils.forgetToken()
+    // Not for the eyes of the next user.
+    void import('#/common/pictures/picture-cache').then(({ clearPictures }) => clearPictures())
     // Several calls can be refused at once: what was typed into "/login" since then stays.
     if (pages.page?.name !== '/login') void pushAndClear('/login')
   },

@@ -13,8 +13,11 @@ import type { UploadTask } from './upload-task'
 /** The sign-in under which each was handed over: the next user must not send it as their own. */
 const senders = new WeakMap<UploadTask, string | undefined>()
 
+/** Whoever picked the file has signed out. */
+export class SenderGoneError extends Error {}
+
 function checkSender(task: UploadTask) {
-  if (senders.get(task) !== profileUtils.profile.token) throw new Error('Signed out meanwhile')
+  if (senders.get(task) !== profileUtils.profile.token) throw new SenderGoneError()
 }
 
 class UploadQueue extends LimitedTaskScheduler<string, UploadTask> {

@@ -19,14 +19,10 @@ export async function loadSaleOrderPeriods(orderId: string): Promise<SaleOrderPe
   const staffs = await staffUtils.all()
   return list.map(period => {
     const unit = withCode(units, period.unitId)
-    // Whom the company no longer lists goes by the code, and so stays in the rule.
-    const strangers = period.workers.flatMap(({ unicode }) =>
-      unicode ? { unicode, name: `#${unicode}` } : [],
-    )
     return {
       ...period,
       job: { code: period.jobCode, name: period.jobName, unit },
-      crew: crewOf(period.workers, [...staffs, ...strangers]),
+      crew: crewOf(period.workers, staffs),
     }
   })
 }

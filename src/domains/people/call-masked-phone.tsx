@@ -73,6 +73,16 @@ export function phonesOf(
   ]
 }
 
+/** What was just saved takes the place of what had been revealed, also where both look the same with stars. */
+export function keepTypedPhones(
+  kind: keyof typeof people,
+  { unicode, mobile, emergencyMobile }: Person,
+) {
+  const id = `${kind} ${unicode}`
+  if (mobile) revealedPhones.keep(id, mobile)
+  if (emergencyMobile) revealedPhones.keep(`${id} urgent`, emergencyMobile)
+}
+
 export const callCustomer = (customer: Person) => callOneOf(phonesOf('customer', customer))
 
 /** A customer's own number as it is shown: in full once it has been revealed. */

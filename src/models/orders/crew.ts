@@ -34,11 +34,12 @@ export function withoutWorker(crew: Crew, staff: Staff): Crew {
   }
 }
 
-/** The crew of an answer. Whom `staffs` lacks is left out. */
+/** The crew of an answer. Whom `staffs` lacks goes by the code, so that a save sends them still. */
 export function crewOf(entries: readonly WorkerEntry[], staffs: readonly Staff[]): Crew {
   const members = entries.flatMap(entry => {
-    const staff = staffs.find(({ unicode }) => unicode === entry.unicode)
-    return staff ? [{ ...entry, staff }] : []
+    if (!entry.unicode) return []
+    const stranger = { unicode: entry.unicode, name: `#${entry.unicode}` }
+    return [{ ...entry, staff: staffs.find(staff => staff.unicode === entry.unicode) ?? stranger }]
   })
   return {
     workers: members.map(({ staff }) => staff),

@@ -31,7 +31,7 @@ export function OrderedListScreen<T extends Entry>({
   children,
 }: OrderedListScreenProps<T>) {
   const loadEntries = async () => (await load()).list
-  const loaded = useLoad({ load: loadEntries })
+  const loaded = useLoad({ load: loadEntries, on: ['microsite'] })
   const { data: entries, change } = loaded
 
   async function edit(entry?: T) {

@@ -3,7 +3,7 @@ import { UnsureError } from '#/api/client/api-exceptions'
 import { showToast, type Toast } from '#/common/navigation/toast'
 import type { Media } from '#/common/uploads/media'
 import { uploadedAs } from '#/common/uploads/upload-checks'
-import { confirm } from '#/widgets/overlays/dialogs'
+import { confirmRepeat } from '#/widgets/overlays/confirm-repeat'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { type Form, isEmptyValue, keysOf } from './use-form'
 
@@ -54,8 +54,6 @@ const saving = new WeakSet<object>()
 /** Those whose last save may have been carried out: another one could book the same twice. */
 const unsure = new WeakSet<object>()
 
-const askAgain = '上次提交可能已经成功\n是否已经核对，确认再次提交？'
-
 /** Gives the function that saves a form, for a screen that is no `FormScreen`. */
 export function useSave<Values, C extends ChecksOf<Values, C>, Answer>(
   form: Form<Values>,
@@ -82,7 +80,8 @@ async function saveForm<Values, C extends ChecksOf<Values, C>, Answer>(
   const read = () => form.read() as Checked<Values, C>
 
   async function send() {
-    await form.catchUp()
+    // With what colleagues have changed it may no longer be right.
+    if ((await form.catchUp()) && !checkForm(form, checks, options)) return undefined
     const values = read()
     return { values, answer: await save(values) }
   }
@@ -90,7 +89,7 @@ async function saveForm<Values, C extends ChecksOf<Values, C>, Answer>(
   if (saving.has(form.rows) || !checkForm(form, checks, options)) return false
   saving.add(form.rows)
   try {
-    if (unsure.has(form.rows) && !(await confirm(askAgain))) return false
+    if (unsure.has(form.rows) && !(await confirmRepeat())) return false
     if (beforeSave && !(await beforeSave(read()))) return false
     unsure.delete(form.rows)
     const call = send()

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
+import { keepTypedPhones } from '#/domains/people/call-masked-phone'
 import { useForm } from '#/widgets/form/use-form'
 import { Card } from '#/widgets/frame/card'
 import { IdentityEntry } from './identity-entry'
@@ -27,6 +28,8 @@ export function IdentityTab({ unicode, data, ref }: SectionProps<IdentityData>) 
     checks: { ...photoCheck(type), name: '请输入阿姨姓名', ...paperChecks[type] },
     beforeSave: async () => type === 'passport' || entry.nameCheck.allowsSaving(),
     save: values => auntieApi.saveAuntieBase({ unicode, ...identityContent(type, values) }),
+    onSaved: (_, { mobile, emergencyMobile }) =>
+      keepTypedPhones('auntie', { unicode, mobile, emergencyMobile }),
   })
 
   return (

@@ -26,9 +26,13 @@ export function firstValues(
     ...values,
     avatar: Media.stored(avatar),
     qrcode: Media.stored(qrcode),
-    store: stores.find(({ id }) => id === storeid) ?? stores[0],
+    store: storeid === undefined ? stores[0] : storeOf(storeid, stores),
   }
 }
+
+/** One that a colleague has just opened is not among those that the app knows. */
+const storeOf = (id: number, stores: readonly Store[]): Store =>
+  stores.find(store => store.id === id) ?? { id, name: `#${id}` }
 
 export function requestOf(
   { password, avatar, qrcode, store, ...values }: StaffValues,

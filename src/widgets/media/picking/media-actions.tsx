@@ -1,6 +1,9 @@
+import { UnsureError } from '#/api/client/api-exceptions'
 import { type Media, UploadMedia } from '#/common/uploads/media'
 import { uploadQueue } from '#/common/uploads/upload-queue'
+import type { UploadTask } from '#/common/uploads/upload-task'
 import { enterFullscreen } from '#/widgets/media/viewing/enter-fullscreen'
+import { confirmRepeat } from '#/widgets/overlays/confirm-repeat'
 import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
 
 interface MediaAction {
@@ -21,7 +24,7 @@ export async function showMediaActions(media: Media, ...changes: Omit<MediaActio
   if (task && task.status !== 'success') {
     const isDanger = task.status === 'failed'
     const name = isDanger ? '重新上传' : '上传'
-    actions.push({ name, isDanger, perform: () => uploadQueue.upload(task) })
+    actions.push({ name, isDanger, perform: () => upload(task) })
   }
   for (const change of changes) actions.push({ ...change, isDanger: true })
 
@@ -29,4 +32,10 @@ export async function showMediaActions(media: Media, ...changes: Omit<MediaActio
     <span className={isDanger ? 'text-danger' : ''}>{name}</span>
   ))
   action?.perform()
+}
+
+/** Its save may have had no answer: a second one would store the photo twice. */
+async function upload(task: UploadTask) {
+  if (task.error instanceof UnsureError && !(await confirmRepeat())) return
+  uploadQueue.upload(task)
 }

@@ -1,7 +1,7 @@
 import { showToast } from '#/common/navigation/toast'
 import { authorized } from '#/common/session/failures'
 import { Media, type UploadMedia } from '#/common/uploads/media'
-import { uploadQueue } from '#/common/uploads/upload-queue'
+import { SenderGoneError, uploadQueue } from '#/common/uploads/upload-queue'
 
 /** Both functions are those of the moment of the pick, and are called also after the screen has closed. */
 export interface UploadProps {
@@ -34,7 +34,8 @@ export function startUpload(
   const { task } = media
   const stop = task.changes.subscribe(() => {
     // The screen may have closed, and with it the only mark of the failure.
-    if (register && task.status === 'failed' && task.isStored !== true) {
+    const isTold = register && !(task.error instanceof SenderGoneError)
+    if (isTold && task.status === 'failed' && task.isStored !== true) {
       showToast(failedText ?? `${media.isVideo ? '视频' : '照片'}上传失败, 请重新上传!`)
     }
     if (!media.remotePath) return

@@ -1,6 +1,7 @@
 import { auntieApi } from '#/api/auntie-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { basicsUtils } from '#/common/reference/basics-utils'
+import { revealedPhones } from '#/domains/people/revealed-phones'
 import { type FamilyMember, familyMemberText, toFamilyMember } from '#/models/aunties/family-member'
 import { EntryList, type EntryPageProps } from '#/routes/aunties/editor/entries/entry-list'
 import { EntryScreen } from '#/routes/aunties/editor/entries/entry-screen'
@@ -54,6 +55,7 @@ function FamilyMemberEditor({
           company,
           title,
         })
+        if (mobile) revealedPhones.keep(`family ${id}`, mobile)
         return { id, name, relationship, company, title }
       }}
       onSaved={onSaved}
