@@ -10,6 +10,7 @@ const additions = `
 export async function stylesForOldEngines(css: string) {
   const root = postcss.parse(css + additions)
   mixColors(root)
+  sizeControls(root)
   root.walkDecls(/^(translate|rotate|scale)$/, toTransform)
   root.walkDecls(/^overflow/, declaration => {
     if (declaration.value === 'clip') declaration.cloneBefore({ value: 'hidden' })
@@ -21,6 +22,22 @@ export async function stylesForOldEngines(css: string) {
       .replace(/ in okl(ab|ch)/g, '')
   })
   return (await postcss(cascadeLayers()).process(root, { from: undefined })).css
+}
+
+/** Buttons and fields get no size there from the edges at which they stand. */
+function sizeControls(root: Root) {
+  const base = new AtRule({ name: 'layer', params: 'base', nodes: [] })
+  root.walkDecls(/^inset(-inline|-block)?$/, ({ prop, value, parent: rule }) => {
+    if (!(rule instanceof Rule) || /:(before|after)\b/.test(rule.selector)) return
+    const [edge, ...others] = postcss.list.space(value)
+    if (others.length) return
+    const size = edge === '0' ? '100%' : `calc(100% - 2 * ${edge})`
+    const control = new Rule({ selector: `:is(button, input):where(${rule.selector})` })
+    if (prop !== 'inset-block') control.append({ prop: 'width', value: size })
+    if (prop !== 'inset-inline') control.append({ prop: 'height', value: size })
+    base.append(control)
+  })
+  root.append(base)
 }
 
 /** Each colour token gets a twin that holds its channels, to which an opacity can be added. */

@@ -115,7 +115,7 @@ function KeyedRows<T>({
                 key={index % slots}
                 type="button"
                 aria-pressed={isSelected}
-                className={`absolute inset-x-0 top-0 mr-7.5 flex items-center gap-2 border-line border-b px-4 text-left text-base active:bg-hint/10 ${isSelected ? 'bg-accent/5 text-accent' : ''}`}
+                className={`absolute top-0 left-0 flex w-[calc(100%-30px)] items-center gap-2 border-line border-b px-4 text-left text-base active:bg-hint/10 ${isSelected ? 'bg-accent/5 text-accent' : ''}`}
                 style={place}
                 onClick={() => onItemPressed(row.item)}
               >

@@ -110,7 +110,7 @@ function Item({ id, isRow, children }: { id: Key; isRow: boolean; children: Reac
   return (
     <div
       ref={setNodeRef}
-      className={`relative touch-manipulation select-none [-webkit-touch-callout:none] ${isDragging ? lifted : ''}`}
+      className={`relative touch-manipulation select-none ${isDragging ? lifted : ''}`}
       style={{
         transition,
         transform: transform

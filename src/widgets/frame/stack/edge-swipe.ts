@@ -5,7 +5,7 @@ const edgeWidth = 24
 const flickSpeed = 0.4
 
 interface Drag {
-  from: Touch
+  from: { x: number; y: number }
   way: number
   speed: number
   at: number
@@ -18,9 +18,11 @@ export function goBackOnEdgeSwipe(page: HTMLElement, entry: Pick<StackEntry, 'st
   let drag: Drag | undefined
 
   function start({ touches, target, timeStamp }: TouchEvent) {
-    const [from] = touches
-    if (!from || touches.length > 1) return
-    const isAtEdge = from.clientX - page.getBoundingClientRect().left < edgeWidth
+    const [touch] = touches
+    if (!touch || touches.length > 1) return
+    // Its numbers only: an iPhone moves the same object along with the finger.
+    const from = { x: touch.clientX, y: touch.clientY }
+    const isAtEdge = from.x - page.getBoundingClientRect().left < edgeWidth
     const canGoBack = entry.stack.top === entry && entry.stack.root !== entry
     const isTaken = target instanceof Element && target.closest('[data-movable]')
     drag = isAtEdge && canGoBack && !isTaken ? { from, way: 0, speed: 0, at: timeStamp } : undefined
@@ -29,8 +31,8 @@ export function goBackOnEdgeSwipe(page: HTMLElement, entry: Pick<StackEntry, 'st
   function move(event: TouchEvent) {
     const [touch] = event.touches
     if (!drag || !touch) return
-    const way = Math.max(0, touch.clientX - drag.from.clientX)
-    if (!drag.uncovered && way <= Math.abs(touch.clientY - drag.from.clientY)) {
+    const way = Math.max(0, touch.clientX - drag.from.x)
+    if (!drag.uncovered && way <= Math.abs(touch.clientY - drag.from.y)) {
       drag = undefined
       return
     }

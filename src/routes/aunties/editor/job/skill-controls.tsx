@@ -25,7 +25,7 @@ export function SkillItem({ skill, isChosen = false, onPressed, onLongPress }: S
     <button
       type="button"
       aria-pressed={isChosen}
-      className={`relative min-h-9 select-none rounded-md border px-2.5 [-webkit-touch-callout:none] [overflow-wrap:anywhere] after:absolute after:-inset-1.25 active:opacity-60 ${colors[color]}`}
+      className={`relative min-h-9 select-none rounded-md border px-2.5 [overflow-wrap:anywhere] after:absolute after:-inset-1.25 active:opacity-60 ${colors[color]}`}
       {...presses}
     >
       {skill.name}
