@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { shops } from '../screens/shops'
 import {
   test as base,
   expect,
@@ -9,9 +10,10 @@ import {
   toast,
 } from '../support/app'
 import { openModule } from '../support/common'
-import { heading, menuItem, tab, topButton } from '../support/find'
+import { heading, menuItem, tab, topButton, topButtonWith } from '../support/find'
 import { Phone, type Platform } from '../support/phone'
 import { fingers } from '../support/touch'
+import { take } from '../support/way'
 
 const on = (platform: Platform) =>
   base.extend<{ phone: Phone }>({
@@ -101,6 +103,16 @@ android('tells a slow connection from a lost one', async ({ page, phone }) => {
     await signIn(page)
     await expect(toast(page)).toContainText(told)
   }
+})
+
+android('a phone that cannot be read is asked again', async ({ page, phone }) => {
+  phone.answers['Device.getInfo'] = () => Promise.reject({})
+  await openSignIn(page)
+  await signIn(page)
+  await expect(toast(page)).toHaveText('网络连接异常，请检查网络')
+  phone.answers['Device.getInfo'] = () => ({ platform: 'android', model: 'Test' })
+  await signIn(page)
+  await expect(page.getByRole('navigation')).toBeVisible()
 })
 
 android("a web page opens in the phone's web view, and closes with it", async ({ page, phone }) => {
@@ -205,31 +217,40 @@ ios('a page follows a drag from the left edge, and leaves past the middle', asyn
   await expect(heading(page, '门店管理')).toBeVisible()
 })
 
-android(
-  'a camera that is refused says so, and a photo that Android lost comes back',
-  async ({ page, phone }) => {
-    async function takePhoto(code: string) {
-      phone.answers['Camera.takePhoto'] = () => Promise.reject({ code })
-      await page.getByRole('button', { name: '添加身份证' }).tap()
-      await menuItem(page, '拍照').tap()
-    }
-    await openFeature(page, '新录阿姨')
-    await takePhoto('OS-PLUG-CAMR-0003')
-    await expect(toast(page)).toHaveText('无法使用相机, 请在系统设置中允许访问')
+android('a camera that is refused says so', async ({ page, phone }) => {
+  phone.answers['Camera.takePhoto'] = () => Promise.reject({ code: 'OS-PLUG-CAMR-0003' })
+  await openFeature(page, '新录阿姨')
+  await page.getByRole('button', { name: '添加身份证' }).tap()
+  await menuItem(page, '拍照').tap()
+  await expect(toast(page)).toHaveText('无法使用相机, 请在系统设置中允许访问')
+})
 
-    await page.route('**/_capacitor_file_/*', async route =>
-      route.fulfill({ response: await route.fetch({ url: `${phone.origin}/files/female/a.png` }) }),
-    )
-    const data = { type: 0, webPath: '/_capacitor_file_/1.jpg' }
-    await phone.emit('appRestoredResult', { pluginId: 'Camera', data })
-    const cancelled = 'OS-PLUG-CAMR-0006'
-    await takePhoto(cancelled)
-    await expect(heading(page, '编辑图片')).toBeVisible()
+/** WeChat takes what it is asked for, but its user comes back without its button. */
+async function comeBackFromWeChat(phone: Phone, method: string, times = 1) {
+  await expect.poll(() => phone.callsTo(`CapacitorWechat.${method}`)).toHaveLength(times)
+  for (const isActive of [false, true]) await phone.emit('appStateChange', { isActive })
+  await expect.poll(() => phone.callsTo('App.removeListener')).toHaveLength(times)
+}
 
-    phone.answers['Filesystem.getUri'] = ({ path }) => ({ uri: `file:///${path}` })
-    phone.answers['FileTransfer.uploadFile'] = () => ({ responseCode: '204' })
-    await page.getByRole('button', { name: '完成' }).tap()
-    await expect.poll(() => phone.callsTo('FileTransfer.uploadFile')).toHaveLength(1)
-    await expect(page.getByRole('img', { name: /上传/ })).toBeHidden()
-  },
-)
+android('who stays in WeChat after a share can share again', async ({ page, phone }) => {
+  phone.answers['CapacitorWechat.share'] = () => new Promise(() => {})
+  await openFeature(page, '自主登记')
+  const sheet = page.getByRole('dialog', { name: '分享', exact: true })
+  for (const times of [1, 2]) {
+    await sheet.getByRole('button', { name: '微信好友' }).tap()
+    await comeBackFromWeChat(phone, 'share', times)
+    await expect(sheet).toBeHidden()
+    if (times === 1) await take(page, '自主登记')
+  }
+})
+
+ios('what may be paid is not paid again unasked', async ({ page, phone }) => {
+  phone.answers['CapacitorWechat.sendPaymentRequest'] = () => new Promise(() => {})
+  await openHome(page)
+  await take(page, ...shops['/health: appointment'].way)
+  await topButtonWith(page, '去支付').tap()
+  await topButton(page, '微信支付').tap()
+  await comeBackFromWeChat(phone, 'sendPaymentRequest')
+  await topButtonWith(page, '去支付').tap()
+  await expect(page.getByText('确认再下一单?')).toBeVisible()
+})

@@ -8,9 +8,16 @@ export interface DeviceTexts {
 let texts: Promise<DeviceTexts> | undefined
 
 /** The phone's model and system, as every request tells them. A browser tells neither. */
-export function deviceTexts(): Promise<DeviceTexts> {
-  texts ??= isNative ? readDevice() : Promise.resolve({})
-  return texts
+export async function deviceTexts(): Promise<DeviceTexts> {
+  if (!isNative) return {}
+  texts ??= readDevice()
+  try {
+    return await texts
+  } catch (error) {
+    // The next request asks anew.
+    texts = undefined
+    throw error
+  }
 }
 
 async function readDevice(): Promise<DeviceTexts> {

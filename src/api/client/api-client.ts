@@ -60,8 +60,11 @@ class ApiClient extends LimitedTaskScheduler<Answer, ApiTask> {
     const settings = this.#settings
     if (!settings) throw new Error('The API client has not been set up')
 
+    const device = await settings.device().catch(() => {
+      throw new TransportError('other', '无法读取设备信息', true)
+    })
     const body = JSON.stringify({
-      ...(await settings.device()),
+      ...device,
       time: Math.floor(Date.now() / 1000),
       vmstr: nonce(),
       data,

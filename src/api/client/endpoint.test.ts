@@ -76,6 +76,17 @@ test.each([
   await expect(saveStore({ id: 1 })).rejects.toBeInstanceOf(kind)
 })
 
+test('a save that was never sent is none that may have been carried out', async () => {
+  apiClient.setup({
+    baseAddress: () => '',
+    signingKey: '',
+    token: () => undefined,
+    device: () => Promise.reject(new Error('unreadable')),
+    logging: false,
+  })
+  await expect(saveStore({ id: 1 })).rejects.toMatchObject({ isUndone: true })
+})
+
 test('what a lost save names is asked for twice: the service may only be slow', async () => {
   vi.useFakeTimers()
   const stores = new Freshness(['stores'])

@@ -25,7 +25,7 @@ interface Card {
   thumbnail?: string
 }
 
-/** What the app asks of WeChat. Each says whether WeChat did it. */
+/** What the app asks of WeChat. Each says whether WeChat took it. */
 export const weChatUtils = {
   shareText: (text: string, scene: Scene = 'session') =>
     askWeChat(weChat =>

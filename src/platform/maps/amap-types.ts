@@ -35,6 +35,10 @@ export interface AddressResult {
   regeocode: { addressComponent: { province: string; city: string } }
 }
 
+export interface CityResult {
+  bounds: { getCenter(): LngLat }
+}
+
 export interface AMap {
   Map: new (
     container: HTMLElement,
@@ -53,6 +57,9 @@ export interface AMap {
   ) => {
     search(keyword: string, callback: Callback<SearchResult>): void
     searchNearBy(keyword: string, at: Position, radius: number, done: Callback<SearchResult>): void
+  }
+  CitySearch: new () => {
+    getLocalCity(callback: Callback<CityResult>): void
   }
   Geocoder: new () => {
     getLocation(address: string, callback: Callback<GeocodeResult>): void

@@ -52,7 +52,7 @@ async function loadScript(): Promise<Wire.AMap> {
   const { VITE_AMAP_KEY: key, VITE_AMAP_SECURITY_CODE: securityJsCode } = import.meta.env
   Object.assign(window, { _AMapSecurityConfig: { securityJsCode } })
   try {
-    const plugins = ['AMap.PlaceSearch', 'AMap.Geocoder']
+    const plugins = ['AMap.PlaceSearch', 'AMap.Geocoder', 'AMap.CitySearch']
     return await AMapLoader.load({ key, version: '2.0', plugins })
   } catch {
     // It would give the same failure for the rest of the run.
@@ -91,7 +91,8 @@ function createMap(amap: Wire.AMap, container: HTMLElement, options: MapOptions)
     addMarker: point => map.add(new amap.Marker({ position: positionOf(point) })),
     async showMyLocation() {
       const point = await currentPosition()
-      if (point && !isDestroyed) {
+      if (!point) return cityOfNetwork(amap)
+      if (!isDestroyed) {
         const look = { strokeColor: '#f44336', fillColor: '#f44336', fillOpacity: 0.1, radius: 16 }
         map.add(new amap.CircleMarker({ center: positionOf(point), strokeWeight: 1, ...look }))
       }
@@ -102,6 +103,13 @@ function createMap(amap: Wire.AMap, container: HTMLElement, options: MapOptions)
       map.destroy()
     },
   }
+}
+
+/** The middle of the city from which the phone's network seems to come. */
+async function cityOfNetwork(amap: Wire.AMap) {
+  const search = new amap.CitySearch()
+  const city = await ask<Wire.CityResult>(done => search.getLocalCity(done)).catch(() => undefined)
+  return city && pointOf(city.bounds.getCenter())
 }
 
 /** Gives nothing where nothing was found. Without a network AMap may never call back. */

@@ -25,7 +25,7 @@ export interface MapView {
   center(): LatLng
   moveTo(center: LatLng, options: { animated: boolean }): void
   addMarker(point: LatLng): void
-  /** Marks where the phone is and gives that point, if it is to be had. */
+  /** Marks where the phone is and gives that point, else one in its city, if that is known. */
   showMyLocation(): Promise<LatLng | undefined>
   destroy(): void
 }

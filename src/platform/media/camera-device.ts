@@ -1,4 +1,3 @@
-import { App } from '@capacitor/app'
 import {
   Camera,
   CameraErrorCode,
@@ -10,17 +9,10 @@ import type { Kind } from './camera'
 
 type Picked = Pick<MediaResult, 'type' | 'webPath'>
 
-/** What was taken while Android ended the app to make room for the camera. */
-let lost: Picked | undefined
-void App.addListener('appRestoredResult', ({ pluginId, data }) => {
-  if (pluginId === 'Camera' && data?.webPath) lost = { type: data.type, webPath: data.webPath }
-})
-
 export async function capture(kind: Kind) {
   const taking =
     kind === 'image' ? Camera.takePhoto({}) : Camera.recordVideo({ isPersistent: false })
-  const taken = (await unlessCancelled(taking)) ?? lost
-  lost = undefined
+  const taken = await unlessCancelled(taking)
   return taken ? [await read(taken)] : []
 }
 

@@ -10,20 +10,26 @@ import { isIos } from '#/platform/platform'
 
 /** Posts a request past the web view, which could only reach hosts that allow its origin. */
 export async function sendFromDevice({ body, ...request }: HttpRequest): Promise<HttpAnswer> {
-  if (body instanceof FormData) {
-    const { uploadFromDevice } = await import('./upload-device')
-    return uploadFromDevice(body, request)
-  }
-  const { answerWithin = receiveTimeout } = request
+  if (!(body instanceof FormData)) return postFromDevice({ ...request, body })
+  const { uploadFromDevice } = await import('./upload-device')
+  return uploadFromDevice(body, request)
+}
+
+/** As a "file" the body is sent as the bytes that it holds in base64. */
+export async function postFromDevice(
+  { address, headers, body, answerWithin = receiveTimeout }: HttpRequest & { body: string },
+  dataType?: 'file',
+): Promise<HttpAnswer> {
   // iOS has one limit for both, and takes the first.
   const connectWithin = isIos ? Math.max(connectTimeout, answerWithin) : connectTimeout
   const started = performance.now()
   try {
     const { status, data } = await CapacitorHttp.request({
       method: 'POST',
-      url: request.address,
-      headers: request.headers,
+      url: address,
+      headers,
       data: body,
+      dataType,
       responseType: 'text',
       connectTimeout: connectWithin,
       readTimeout: answerWithin,

@@ -4,6 +4,7 @@ import { uploadFromDevice } from './upload-device'
 
 const files = new Map<string, Buffer>()
 const listeners = new Set<(progress: Partial<ProgressStatus>) => void>()
+const request = vi.hoisted(() => vi.fn())
 const uploadFile = vi.fn<(options: UploadFileOptions) => Promise<unknown>>()
 
 type Piece = { path: string; data: string }
@@ -14,6 +15,7 @@ vi.mock('#/base/pictures/data-url', () => ({
   dataUrl: async (blob: Blob) =>
     `data:;base64,${Buffer.from(await blob.arrayBuffer()).toString('base64')}`,
 }))
+vi.mock('@capacitor/core', () => ({ CapacitorHttp: { request } }))
 vi.mock('@capacitor/filesystem', () => ({
   Directory: {},
   Filesystem: {
@@ -57,6 +59,16 @@ test('the form arrives whole and in its order, and leaves no file behind', async
   ])
   expect(bytes.equals(Buffer.from(await new Response(form.get('file')).arrayBuffer()))).toBe(true)
   expect(files.size).toBe(0)
+})
+
+test('without the right to read files the form goes out whole all the same', async () => {
+  uploadFile.mockRejectedValueOnce({ code: 'OS-PLUG-FLTR-0006' })
+  request.mockResolvedValueOnce({ status: 204, data: '' })
+  expect(await upload()).toMatchObject({ status: 204 })
+  const [{ data, dataType, headers }] = request.mock.lastCall ?? []
+  const form = await new Response(Buffer.from(data, 'base64'), { headers }).formData()
+  expect(bytes.equals(Buffer.from(await new Response(form.get('file')).arrayBuffer()))).toBe(true)
+  expect(dataType).toBe('file')
 })
 
 test('uploads to one address each hear only of their own progress', async () => {

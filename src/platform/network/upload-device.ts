@@ -10,6 +10,8 @@ import {
   transportErrors,
 } from '#/api/client/send'
 import { dataUrl } from '#/base/pictures/data-url'
+import { isIos } from '#/platform/platform'
+import { postFromDevice } from './http-device'
 
 type Upload = Omit<HttpRequest, 'body'>
 
@@ -20,18 +22,31 @@ type Upload = Omit<HttpRequest, 'body'>
 export async function uploadFromDevice(form: FormData, upload: Upload): Promise<HttpAnswer> {
   const id = `upload-${crypto.getRandomValues(new Uint32Array(3)).join('')}`
   const file = { path: id, directory: Directory.Cache }
+  const body = multipart(form, id)
+  const request = {
+    ...upload,
+    // Progress is told by address, which all uploads share. The fragment is not sent.
+    address: `${upload.address}#${id}`,
+    headers: { ...upload.headers, 'Content-Type': `multipart/form-data; boundary=${id}` },
+  }
   try {
-    await write(multipart(form, id), file)
-    return await transfer((await Filesystem.getUri(file)).uri, {
-      ...upload,
-      // Progress is told by address, which all uploads share. The fragment is not sent.
-      address: `${upload.address}#${id}`,
-      headers: { ...upload.headers, 'Content-Type': `multipart/form-data; boundary=${id}` },
-    })
+    await write(body, file)
+    return await transfer((await Filesystem.getUri(file)).uri, request)
+  } catch (error) {
+    if (!isForbidden(error)) throw error
+    return await postFromDevice(
+      { ...request, address: upload.address, body: await base64(body) },
+      'file',
+    )
   } finally {
     Filesystem.deleteFile(file).catch(() => {})
   }
 }
+
+/** Up to Android 10 no file is sent without the right to read all of them, not even the app's own. */
+const isForbidden = (error: unknown) => (error as { code?: string }).code === 'OS-PLUG-FLTR-0006'
+
+const base64 = async (bytes: Blob) => (await dataUrl(bytes)).replace(/^.*,/, '')
 
 function multipart(form: FormData, boundary: string) {
   const quoted = (name: string) => `"${name.replace(/["\r\n]/g, encodeURIComponent)}"`
@@ -51,7 +66,7 @@ function multipart(form: FormData, boundary: string) {
 async function write(bytes: Blob, file: { path: string; directory: Directory }) {
   const pieceSize = 750_000
   for (let start = 0; start < bytes.size; start += pieceSize) {
-    const [, data = ''] = (await dataUrl(bytes.slice(start, start + pieceSize))).split(',')
+    const data = await base64(bytes.slice(start, start + pieceSize))
     await (start
       ? Filesystem.appendFile({ ...file, data })
       : Filesystem.writeFile({ ...file, data }))
@@ -68,9 +83,11 @@ async function transfer(
     last = { at: performance.now(), isSent: bytes >= contentLength }
     onProgress?.(bytes, contentLength)
   })
-  // The phone itself limits only the connecting and the answer.
+  // Android itself limits only the connecting and the answer. An iPhone ends what stands still, and
+  // tells of no progress before the end.
   let watch: ReturnType<typeof setInterval> | undefined
   const silence = new Promise<never>((_, reject) => {
+    if (isIos) return
     watch = setInterval(() => {
       if (performance.now() - last.at >= silenceTimeout) reject(transportErrors.connect(false))
     }, 1000)
@@ -80,7 +97,7 @@ async function transfer(
     url: address,
     path,
     headers,
-    progress: true,
+    progress: !isIos,
     connectTimeout,
     readTimeout: answerWithin,
   })
@@ -88,7 +105,7 @@ async function transfer(
     const { responseCode, response = '' } = await Promise.race([upload, silence])
     return { status: Number(responseCode), statusText: '', text: response }
   } catch (error) {
-    if (error instanceof TransportError) throw error
+    if (error instanceof TransportError || isForbidden(error)) throw error
     const { httpStatus, body = '' } = (error as { data?: FileTransferError }).data ?? {}
     if (httpStatus) return { status: httpStatus, statusText: '', text: body }
     // A limit that ran out is not told from a broken connection but by the silence before it.

@@ -1,4 +1,5 @@
 import { isNative } from '#/platform/platform'
+import { pushClient } from './push'
 
 /** Takes the number off the app's icon. */
 export async function removeBadge() {
@@ -7,5 +8,5 @@ export async function removeBadge() {
     return
   }
   const { Badge } = await import('@capawesome/capacitor-badge')
-  await Badge.clear()
+  await Promise.all([Badge.clear(), pushClient.clearBadge()])
 }

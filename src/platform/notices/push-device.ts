@@ -11,6 +11,7 @@ export const device = {
     JPush.requestPermissions().catch(() => {})
   },
   setTags: (tags: string[]) => (isIos ? JPush.addTags({ tags }) : android.setTags({ tags })),
+  clearBadge: () => JPush.setBadgeNumber({ badge: 0 }),
   cleanTags: () => JPush.cleanTags(),
   getRegistrationID: async () => (await JPush.getRegistrationID()).registrationId,
 }

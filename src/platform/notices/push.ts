@@ -22,6 +22,9 @@ export const pushClient = {
     tags = []
   },
 
+  /** Else the next message brings the old number back, and one more. */
+  clearBadge: async () => (await device())?.clearBadge(),
+
   /** Those that were set last in this run: the plugin cannot ask the push service for them. */
   getAllTags: async () => ({ tags }),
 }

@@ -1,5 +1,6 @@
 import { registerPlugin } from '@capacitor/core'
 import type { AlipayResult } from './alipay'
+import { untilBack } from './until-back'
 
 interface AlipayPlugin {
   pay(options: {
@@ -10,6 +11,8 @@ interface AlipayPlugin {
 const plugin = registerPlugin<AlipayPlugin>('Alipay')
 
 export async function pay(order: string): Promise<AlipayResult> {
-  const { resultStatus, ...result } = await plugin.pay({ order })
+  const answer = await untilBack(() => plugin.pay({ order }))
+  if (!answer) return { memo: '没有收到支付结果, 请先核对是否已付款' }
+  const { resultStatus, ...result } = answer
   return { ...result, resultStatus: resultStatus ? Number(resultStatus) : undefined }
 }

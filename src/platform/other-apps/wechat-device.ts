@@ -1,4 +1,5 @@
 import { CapacitorWechat } from '@capgo/capacitor-wechat'
+import { untilBack } from './until-back'
 import type { WeChatRequests } from './wechat'
 
 const { VITE_WECHAT_APP_ID: ownId, VITE_WECHAT_UNIVERSAL_LINK: universalLink } = import.meta.env
@@ -16,5 +17,6 @@ export async function askDevice(
     await CapacitorWechat.initialize({ appId, universalLink })
     registeredId = appId
   }
-  await request(CapacitorWechat)
+  // Who stays in WeChat, or comes back without its button, brings no answer.
+  await untilBack(() => request(CapacitorWechat))
 }

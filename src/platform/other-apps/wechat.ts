@@ -55,7 +55,7 @@ const browserSide: WeChatRequests = {
   },
 }
 
-/** Says whether WeChat did what it was asked for, in the name of this app or of `appId`. */
+/** Says whether WeChat took what it was asked for, in the name of this app or of `appId`. */
 export async function askWeChat(
   request: (weChat: WeChatRequests) => Promise<unknown>,
   appId?: string,
