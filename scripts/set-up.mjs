@@ -1,8 +1,9 @@
 // Brings a fresh clone on a fresh machine to the point where the app starts: the packages, and
-// with --browser also a Chromium for the flows. Does nothing where all of it is there.
+// with --browser also a Chromium for the flows, with --webkit the engine of iPhones. Does nothing
+// where all of it is there.
 import { execSync } from 'node:child_process'
 import { existsSync, readFileSync } from 'node:fs'
-import { findChromium, onPath } from './chromium.mjs'
+import { findChromium, hasWebKit, onPath } from './browsers.mjs'
 
 const run = command => execSync(command, { stdio: 'inherit' })
 const read = file => (existsSync(file) ? readFileSync(file, 'utf8') : '')
@@ -19,16 +20,31 @@ function packagesAreCurrent() {
   )
 }
 
+const canInstall = onPath('apt-get') && process.getuid() === 0
+const install = packages =>
+  run(`apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -yqq ${packages}`)
+
 if (!packagesAreCurrent()) run('npm ci --no-audit --no-fund')
 
 if (process.argv.includes('--browser')) {
   const packages = []
   if (!findChromium()) packages.push('chromium-headless-shell')
   if (!onPath('fc-list') || !execSync('fc-list :lang=zh').length) packages.push('fonts-noto-cjk')
-  if (packages.length && onPath('apt-get') && process.getuid() === 0) {
-    run(`apt-get update -qq && apt-get install -yqq ${packages.join(' ')}`)
+  if (packages.length && canInstall) {
+    install(packages.join(' '))
   } else if (!findChromium()) {
     console.error('The flows need Chromium: install it, or name its file in CHROMIUM.')
     process.exit(1)
+  }
+}
+
+if (process.argv.includes('--webkit') && !hasWebKit()) {
+  try {
+    if (canInstall) install('--no-install-recommends webkit2gtk-driver xvfb')
+  } catch {
+    // Not every system has them.
+  }
+  if (!hasWebKit()) {
+    console.log('The flow in WebKit is left out: it needs webkit2gtk-driver and xvfb.')
   }
 }

@@ -1,5 +1,5 @@
 import { chromium } from '@playwright/test'
-import { findChromium } from '../chromium.mjs'
+import { findChromium } from '../browsers.mjs'
 
 /** A Chromium with the screen of a phone and, by slowing the processor four times, its speed. */
 export async function openPhone() {

@@ -160,6 +160,8 @@ export function Wheel<T>({
         tabIndex={0}
         aria-label={label}
         className="wheel-scroller"
+        // Safari would stay with the fifth row, whichever that is once the others are there.
+        style={isWhole ? undefined : { scrollSnapType: 'none' }}
         onScroll={follow}
         onTouchStart={touch}
         onTouchEnd={release}

@@ -9,3 +9,6 @@ export const onPath = command =>
 /** The browser of flows and bench. A whole Chromium spends a quarter of its time on its own window. */
 export const findChromium = () =>
   process.env.CHROMIUM ?? onPath('chromium-headless-shell') ?? onPath('chromium')
+
+/** Drives the engine that all browsers on iPhones have; it needs a screen, if only a made-up one. */
+export const hasWebKit = () => onPath('WebKitWebDriver') && onPath('Xvfb')
