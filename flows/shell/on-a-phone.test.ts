@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { shops } from '../screens/shops'
 import {
@@ -6,6 +7,7 @@ import {
   openFeature,
   openHome,
   openSignIn,
+  pickPhoto,
   signIn,
   toast,
 } from '../support/app'
@@ -128,28 +130,34 @@ android("a web page opens in the phone's web view, and closes with it", async ({
   expect(phone.callsTo('InAppBrowser.close')).toEqual([])
 })
 
-android('a photo from the album reaches the store', async ({ page, phone, service }) => {
-  await page.route('**/picked.png', route => route.fulfill({ path: 'src/widgets/share/home.png' }))
-  phone.answers['Camera.chooseFromGallery'] = () => ({
-    results: [{ type: 0, webPath: '/picked.png' }],
-  })
-  await openHome(page)
-  await openModule(page, '客户')
-  await page
-    .getByRole('button', { name: /^.(女士|先生)$/ })
-    .first()
-    .tap()
-  await page.getByRole('button', { name: '更多操作' }).tap()
-  await page.getByRole('button', { name: '添加照片' }).tap()
-  await page.getByText('从相册选').tap()
-  await expect.poll(() => phone.callsTo('Filesystem.deleteFile')).toHaveLength(1)
+android(
+  'photos from the album reach the store, also in a format that Android cannot read',
+  async ({ page, phone, service }) => {
+    const path = 'src/widgets/share/home.png'
+    await page.route('**/picked.png', route => route.fulfill({ path }))
+    await page.route('**/picked.heic', route => route.fulfill({ body: '\0\0\0\x18ftypheic' }))
+    const thumbnail = readFileSync(path, 'base64')
+    phone.answers['Camera.chooseFromGallery'] = () => ({
+      results: ['/picked.png', '/picked.heic'].map(webPath => ({ type: 0, webPath, thumbnail })),
+    })
+    await openHome(page)
+    await openModule(page, '客户')
+    await page
+      .getByRole('button', { name: /^.(女士|先生)$/ })
+      .first()
+      .tap()
+    await page.getByRole('button', { name: '更多操作' }).tap()
+    await page.getByRole('button', { name: '添加照片' }).tap()
+    await page.getByText('从相册选').tap()
+    await expect.poll(() => phone.callsTo('Filesystem.deleteFile')).toHaveLength(2)
 
-  const form = Buffer.from(String(phone.callsTo('Filesystem.writeFile')[0]?.data), 'base64')
-  const key = /name="key"\s+(\S+)/.exec(form.toString())?.[1]
-  const stored = await page.request.get(`${service.address}files/${key}`)
-  expect(stored.headers()['content-type']).toBe('image/jpeg')
-  expect(form.includes(await stored.body())).toBe(true)
-})
+    const form = Buffer.from(String(phone.callsTo('Filesystem.writeFile')[0]?.data), 'base64')
+    const key = /name="key"\s+(\S+)/.exec(form.toString())?.[1]
+    const stored = await page.request.get(`${service.address}files/${key}`)
+    expect(stored.headers()['content-type']).toBe('image/jpeg')
+    expect(form.includes(await stored.body())).toBe(true)
+  },
+)
 
 async function buyTextMessages(page: Page) {
   await openFeature(page, '短信营销')
@@ -173,6 +181,14 @@ ios('a build without the library of Alipay does not offer it', async ({ page }) 
   await buyTextMessages(page)
   await expect(topButton(page, '微信支付')).toBeVisible()
   await expect(topButton(page, '支付宝')).toHaveCount(0)
+})
+
+ios('the album needs no right to see all photos', async ({ page, phone }) => {
+  await openFeature(page, '新录阿姨')
+  await page.getByRole('button', { name: '添加身份证' }).tap()
+  await pickPhoto(page)
+  await expect(heading(page, '编辑图片')).toBeVisible()
+  expect(phone.callsTo('Camera.chooseFromGallery')).toEqual([])
 })
 
 ios('who does not consent is asked again', async ({ page, phone }) => {

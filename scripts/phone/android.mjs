@@ -116,6 +116,11 @@ export function completeAndroid(app) {
     ],
   )
   replacePushBuild()
+  // WeChat refuses thumbnails of more than 64 KB; the plugin allows twice that.
+  edit(
+    'node_modules/@capgo/capacitor-wechat/android/src/main/java/ee/forgr/plugin/capacitor_wechat/CapacitorWechatPlugin.java',
+    [/scaleDown\(bitmap, \d+\)/g, 'scaleDown(bitmap, 150)'],
+  )
   writeClasses(app.id)
   drawPictures()
 }

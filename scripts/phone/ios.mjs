@@ -116,6 +116,11 @@ export function completeIos(app) {
     'customClass="CAPBridgeViewController" customModule="Capacitor"',
     'customClass="MainViewController" customModule="App" customModuleProvider="target"',
   ])
+  // WeChat refuses thumbnails of more than 64 KB, and draws that of a picture itself.
+  edit(
+    'node_modules/@capgo/capacitor-wechat/ios/Sources/CapacitorWechatPlugin/CapacitorWechat+ShareBuilder.swift',
+    [/return \(imageObject, .*\)/, 'return (imageObject, nil)'],
+  )
   drawPictures()
 }
 

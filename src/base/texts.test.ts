@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { getSuffix, hideMobile, isMobile, isWhiteSpaceOrNull } from './texts'
+import { cutToBytes, getSuffix, hideMobile, isMobile, isWhiteSpaceOrNull } from './texts'
 
 test.each([
   [undefined, true],
@@ -37,4 +37,13 @@ test.each([
   ['dir.old/readme', '.old'],
 ])('takes from "%s" the suffix "%s"', (path, suffix) => {
   expect(getSuffix(path)).toBe(suffix)
+})
+
+test.each([
+  ['价格ab', 7, '价格a'],
+  ['价格', 5, '价'],
+  ['a🏠', 4, 'a'],
+  [undefined, 4, ''],
+])('cuts "%s" to %i bytes: "%s"', (text, limit, cut) => {
+  expect(cutToBytes(text, limit)).toBe(cut)
 })

@@ -24,6 +24,10 @@ export function withAside(name = '', aside?: string) {
   return aside ? `${name}(${aside})` : name
 }
 
+/** As many whole characters as take no more than so many bytes. */
+export const cutToBytes = (text = '', limit: number) =>
+  text.slice(0, new TextEncoder().encodeInto(text, new Uint8Array(limit)).read)
+
 /** "(*0028)": enough of a card's or a phone's number to tell people of one name apart. */
 export const lastFour = (number: string | undefined) =>
   number?.trim() ? `(*${number.trim().slice(-4)})` : ''

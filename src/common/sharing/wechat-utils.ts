@@ -1,9 +1,12 @@
 import { dataUrl } from '#/base/pictures/data-url'
+import { reencode } from '#/base/pictures/reencode'
+import { cutToBytes } from '#/base/texts'
 import { webAddress } from '#/common/navigation/web-address'
 import { getNetworkImageData } from '#/common/pictures/picture-cache'
 import type { WeChatPayData } from '#/models/api/payment/wechatpay-data'
 import {
   askWeChat,
+  type Message,
   type MiniProgramVersion,
   miniProgramVersions,
   type Scene,
@@ -28,35 +31,34 @@ interface Card {
 /** What the app asks of WeChat. Each says whether WeChat took it. */
 export const weChatUtils = {
   shareText: (text: string, scene: Scene = 'session') =>
-    askWeChat(weChat =>
-      weChat.share({ type: 'text', text, title: text, description: text, scene: scenes[scene] }),
-    ),
+    share({ type: 'text', text, title: text, description: text, scene: scenes[scene] }),
 
   shareLink: (
     link: string,
     { title, description = link, thumbnail, scene = 'session' }: Card & { scene?: Scene },
   ) =>
-    askWeChat(weChat =>
-      weChat.share({
-        type: 'link',
-        link,
-        title,
-        description,
-        thumbUrl: thumbnail,
-        scene: scenes[scene],
-      }),
-    ),
+    share({
+      type: 'link',
+      link,
+      title,
+      description,
+      thumbUrl: thumbnail,
+      scene: scenes[scene],
+    }),
 
   shareImage: (imageUrl: string, scene: Scene = 'session') =>
-    askWeChat(weChat => weChat.share({ type: 'image', imageUrl, scene: scenes[scene] })),
+    share({ type: 'image', imageUrl, scene: scenes[scene] }),
 
-  shareBinaryImage: (
+  shareBinaryImage: async (
     image: Blob,
     { title, description, scene = 'session' }: Omit<Card, 'thumbnail'> & { scene?: Scene } = {},
   ) =>
-    askWeChat(async weChat => {
-      const imageUrl = await dataUrl(image)
-      await weChat.share({ type: 'image', imageUrl, title, description, scene: scenes[scene] })
+    share({
+      type: 'image',
+      imageUrl: await dataUrl(image),
+      title,
+      description,
+      scene: scenes[scene],
     }),
 
   shareTrainingCourse: (path: string, card: Card) => shareMiniProgram(course, path, card),
@@ -102,34 +104,44 @@ export const weChatUtils = {
     ),
 }
 
+/** WeChat refuses a message with longer ones. */
+const share = (message: Message) =>
+  askWeChat(weChat =>
+    weChat.share({
+      ...message,
+      title: cutToBytes(message.title, 512),
+      description: cutToBytes(message.description, 1024),
+    }),
+  )
+
 /**
- * A picture as WeChat can take it, or one of the app's own where there is none. WeChat gets the
- * address of what cannot be read here.
+ * A picture as small as WeChat wants it, or one of the app's own where there is none. WeChat gets
+ * the address of what cannot be read here.
  */
 export async function getWeChatImage(imageUrl: string | undefined, fallback?: string) {
   const address = imageUrl || fallback
   if (!address) return undefined
   const image = await getNetworkImageData(address)
-  return image ? dataUrl(image) : address
+  if (!image) return address
+  const cover = { width: 150, height: 150 }
+  return dataUrl(await reencode(image, 'image/jpeg', 80, { cover }).catch(() => image))
 }
 
 const interviewPath = (roomid: number, listid: number) =>
   `/pages/index/index?roomID=${roomid}&listID=${listid}`
 
 function shareMiniProgram(username: string, path: string, card: Card) {
-  return askWeChat(weChat =>
-    weChat.share({
-      type: 'miniprogram',
-      miniProgramUsername: username,
-      miniProgramPath: path,
-      // For those whose WeChat is too old for it.
-      miniProgramWebPageUrl: webAddress('/html/blank.html'),
-      title: card.title,
-      description: card.description,
-      thumbUrl: card.thumbnail,
-      scene: scenes.session,
-    }),
-  )
+  return share({
+    type: 'miniprogram',
+    miniProgramUsername: username,
+    miniProgramPath: path,
+    // For those whose WeChat is too old for it.
+    miniProgramWebPageUrl: webAddress('/html/blank.html'),
+    title: card.title,
+    description: card.description,
+    thumbUrl: card.thumbnail,
+    scene: scenes.session,
+  })
 }
 
 const openMiniProgram = (username: string, path: string) =>

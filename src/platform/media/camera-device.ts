@@ -7,7 +7,7 @@ import {
 } from '@capacitor/camera'
 import type { Kind } from './camera'
 
-type Picked = Pick<MediaResult, 'type' | 'webPath'>
+type Picked = Pick<MediaResult, 'type' | 'webPath' | 'thumbnail'>
 
 export async function capture(kind: Kind) {
   const taking =
@@ -43,12 +43,20 @@ function unlessCancelled<T>(picking: Promise<T>) {
 }
 
 /** One that cannot be read comes as an empty file, so that it does not take the others with it. */
-async function read({ type, webPath = '' }: Picked) {
-  const content = await fetch(webPath)
+async function read({ type, webPath = '', thumbnail }: Picked) {
+  const content = await load(webPath)
+  const name = webPath.replace(/^.*\//, '')
+  if (type === MediaType.Video) {
+    const isKnown = content.type.startsWith('video/')
+    return new File([content], name, { type: isKnown ? content.type : 'video/mp4' })
+  }
+  // Android's web view cannot read HEIC; the album gives a smaller JPEG with it.
+  const isHeic = (await content.slice(4, 8).text()) === 'ftyp'
+  const photo = isHeic && thumbnail ? await load(`data:image/jpeg;base64,${thumbnail}`) : content
+  return new File([photo], name, { type: photo.type })
+}
+
+const load = (address: string) =>
+  fetch(address)
     .then(answer => (answer.ok ? answer.blob() : new Blob()))
     .catch(() => new Blob())
-  const isVideo = type === MediaType.Video
-  return new File([content], webPath.replace(/^.*\//, ''), {
-    type: isVideo && !content.type.startsWith('video/') ? 'video/mp4' : content.type,
-  })
-}

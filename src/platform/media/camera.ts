@@ -1,4 +1,4 @@
-import { isNative } from '#/platform/platform'
+import { isIos, isNative } from '#/platform/platform'
 
 export type Kind = 'image' | 'video'
 
@@ -10,7 +10,8 @@ export async function capture(kind: Kind): Promise<File[]> {
 
 /** What the user chose among the phone's photos and videos. Not every chooser holds to the limit. */
 export async function chooseFromAlbum(kinds: readonly Kind[], limit: number): Promise<File[]> {
-  if (isNative) return (await import('./camera-device')).chooseFromGallery(kinds, limit)
+  // An iPhone's web view asks for no right to all photos, and hands out JPEG in place of HEIC.
+  if (isNative && !isIos) return (await import('./camera-device')).chooseFromGallery(kinds, limit)
   return chooseFiles(kinds, { multiple: limit > 1 })
 }
 

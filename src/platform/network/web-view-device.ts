@@ -1,4 +1,5 @@
 import { InAppBrowser, ToolBarType } from '@capgo/inappbrowser'
+import { isIos } from '#/platform/platform'
 import { downloadToDevice } from './http-device'
 
 interface WebViewOptions {
@@ -38,6 +39,9 @@ export async function openWebView(options: WebViewOptions): Promise<WebView> {
     showReloadButton: true,
     buttonNearDone: onShare && shareIcon,
     openBlankTargetInWebView: true,
+    // Else Android's back button closes it on whatever page, and its end lies under the system's bar.
+    activeNativeNavigationForWebview: true,
+    enabledSafeBottomMargin: !isIos,
     // Policies and invoices are PDF files.
     handleDownloads: true,
     textZoom: 100,

@@ -10,7 +10,7 @@ export type Scene = keyof typeof scenes
 export const miniProgramVersions = { release: 0, test: 1, preview: 2 } as const
 export type MiniProgramVersion = keyof typeof miniProgramVersions
 
-interface Message {
+export interface Message {
   scene: number
   type: 'text' | 'link' | 'image' | 'miniprogram'
   text?: string
