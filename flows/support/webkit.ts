@@ -32,7 +32,11 @@ export class WebKit {
     }
   }
 
-  open = (url: string) => this.#call('/url', { url })
+  async open(url: string) {
+    await this.#call('/url', { url })
+    // Else a tap may miss what still slides in.
+    await this.run(() => document.documentElement.style.setProperty('--move', '1ms'))
+  }
 
   /** Runs a function in the page. */
   run<Result, Args extends unknown[]>(work: (...args: Args) => Result, ...args: Args) {
