@@ -1,6 +1,7 @@
 import { expect, openHome, test } from '../support/app'
+import { openModule } from '../support/common'
 
-test('a web view without the newer functions and styles reaches home', async ({ page }) => {
+test('a web view without the newer functions and styles reaches a person', async ({ page }) => {
   await page.route(/\/assets\/(?!old-engines).*\.css$/, route =>
     route.fulfill({ contentType: 'text/css', body: '' }),
   )
@@ -11,6 +12,12 @@ test('a web view without the newer functions and styles reaches home', async ({ 
     CSS.supports = (_, value) => !value.includes('color-mix')`)
   await openHome(page)
   await expect(page.getByRole('navigation')).toBeInViewport({ ratio: 1 })
+
+  // There a button does not stretch between the edges at which it stands.
+  await page.addStyleTag({ content: ':where(button, input) { width: fit-content }' })
+  await openModule(page, '阿姨')
+  await page.getByRole('article').first().getByRole('button').first().tap()
+  await expect(page.getByRole('button', { name: '返回' })).toBeVisible()
 
   const styles = await (await page.request.get('/assets/old-engines.css')).text()
   expect(styles.match(/.{0,80}(@layer|color-mix\().{0,80}/g)).toBeNull()
