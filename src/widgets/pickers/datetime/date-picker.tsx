@@ -1,27 +1,22 @@
 import type { RouteResult } from '#/models/route-result'
 import { Time } from '#/models/values/time'
 import { type PopupOptions, showBottomPopup } from '#/widgets/overlays/bottom-popup'
-import { type DateScale, dateOf, fieldsFor, firstTick } from './date-scale'
+import { type DateScale, dateOf, fieldsFor, firstTick, withDate } from './date-scale'
 import { DateWheels } from './date-wheels'
 
 interface DatePickerOptions extends PopupOptions {
-  /** Where the wheels start, else on today. */
+  /** Has its place on the wheels whatever else they offer. Without one they start on today. */
   date?: Date
   minDate?: Date
   maxDate?: Date
 }
 
-export function showDatePicker({
-  date = new Date(),
-  minDate,
-  maxDate,
-  ...popup
-}: DatePickerOptions) {
+export function showDatePicker({ date, minDate, maxDate, ...popup }: DatePickerOptions) {
   return showWheels(date, { pickMode: 'ymd', min: minDate, max: maxDate }, popup)
 }
 
 interface DateTimePickerOptions extends PopupOptions {
-  /** Where the wheels start, else now. */
+  /** Has its place on the wheels whatever else they offer. Without one they start now. */
   datetime?: Date
   pickMode?: 'ymdhm' | 'ymdhms'
   minDateTime?: Date
@@ -30,7 +25,7 @@ interface DateTimePickerOptions extends PopupOptions {
 }
 
 export function showDateTimePicker({
-  datetime = new Date(),
+  datetime,
   pickMode = 'ymdhms',
   minDateTime,
   hourTicks,
@@ -43,23 +38,24 @@ export function showDateTimePicker({
 }
 
 interface TimePickerOptions extends PopupOptions {
-  /** Where the wheels start, else now. */
+  /** Has its place on the wheels whatever else they offer. Without one they start now. */
   time?: Time
   pickMode?: 'hm' | 'hms'
   minuteTicks?: readonly number[]
 }
 
 export async function showTimePicker({
-  time = Time.of(new Date()),
+  time,
   pickMode = 'hms',
   minuteTicks,
   ...popup
 }: TimePickerOptions): Promise<RouteResult<Time> | undefined> {
-  const result = await showWheels(time.toDate(), { pickMode, minuteTicks }, popup)
+  const result = await showWheels(time?.toDate(), { pickMode, minuteTicks }, popup)
   return result?.action === 'confirm' ? { ...result, data: Time.of(result.data) } : result
 }
 
-function showWheels(value: Date, scale: DateScale, popup: PopupOptions) {
+function showWheels(value: Date | undefined, limits: DateScale, popup: PopupOptions) {
+  const scale = value ? withDate(limits, value) : limits
   const fields = fieldsFor(value, scale)
   // A bound may have a time, a day has none.
   const start = dateOf(scale.pickMode === 'ymd' ? fields.slice(0, 3) : fields) as Date

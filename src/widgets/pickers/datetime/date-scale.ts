@@ -98,6 +98,22 @@ export function firstTick(
   return min
 }
 
+/** The same wheels with a date that they may not offer, so that looking at it does not change it. */
+export function withDate(scale: DateScale, date: Date): DateScale {
+  const [, , , hour, minute] = fieldsOf(date)
+  return {
+    ...scale,
+    min: scale.min && normalize(scale.min, undefined, date),
+    max: scale.max && normalize(scale.max, date),
+    hourTicks: withTick(scale.hourTicks, hour),
+    minuteTicks: withTick(scale.minuteTicks, minute),
+  }
+}
+
+function withTick(ticks: readonly number[] | undefined, tick = 0) {
+  return ticks && [...new Set([...ticks, tick])].sort((a, b) => a - b)
+}
+
 function fill(
   start: Fields,
   scale: DateScale,
