@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react'
 import type { Topic } from '#/api/client/changes'
-import type { DateRange } from '#/base/dates/date-range'
+import { type DateRange, pastMonth } from '#/base/dates/date-range'
 import { useLoad } from '#/common/loading/use-load'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { DropDownMenu } from '#/widgets/overlays/drop-down-menu'
-import { showDateRangePicker } from '#/widgets/pickers/datetime/date-range-picker'
+import { pickShownDays } from '#/widgets/pickers/datetime/date-range-picker'
 import { customPeriod, type Period, periods, periodText } from './period'
 
 interface StatisticsViewProps<T> {
@@ -29,8 +29,8 @@ export function StatisticsView<T>({
 
   async function choose(picked: Period) {
     if (picked === periods.custom) {
-      const result = await showDateRangePicker({ range: period.range(), allowInfinity })
-      if (result?.action === 'confirm') setPeriod(customPeriod(result.data))
+      const days = await pickShownDays({ range: period.range() ?? pastMonth(), allowInfinity })
+      if (days) setPeriod(customPeriod(days))
     } else if (picked === period) await figures.reload()
     else setPeriod(picked)
   }

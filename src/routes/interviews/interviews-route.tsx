@@ -10,7 +10,7 @@ import { Screen } from '#/widgets/frame/screen'
 import { TabBar } from '#/widgets/frame/tab-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
-import { showDateRangePicker } from '#/widgets/pickers/datetime/date-range-picker'
+import { pickShownDays } from '#/widgets/pickers/datetime/date-range-picker'
 import CaretDown from '~icons/ph/caret-down-fill'
 import { InterviewCard } from './interview-card'
 
@@ -46,14 +46,8 @@ function InterviewsView({
   const range = useNotifier(interviews, ({ query }) => query)
 
   async function pickRange() {
-    const result = await showDateRangePicker({
-      title: '请选择面试时间',
-      isRequired: true,
-      range,
-      allowInfinity: true,
-      canPassEnd: true,
-    })
-    if (result?.action === 'confirm') void interviews.refresh(result.data)
+    const picked = await pickShownDays({ title: '请选择面试时间', range, allowInfinity: true })
+    if (picked) void interviews.refresh(picked)
   }
 
   return (

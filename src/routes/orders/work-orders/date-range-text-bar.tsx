@@ -1,7 +1,7 @@
 import type { DateRange } from '#/base/dates/date-range'
 import { addDays, format, today } from '#/base/dates/dates'
 import { equals } from '#/base/equals'
-import { showDateRangePicker } from '#/widgets/pickers/datetime/date-range-picker'
+import { pickShownDays } from '#/widgets/pickers/datetime/date-range-picker'
 
 interface DateRangeTextBarProps {
   /** Without ends for all days. */
@@ -22,8 +22,8 @@ export function DateRangeTextBar({ range, onChanged }: DateRangeTextBarProps) {
   const chosen = presets.find(({ offset }) => equals(rangeOf(offset), { start, end }))
 
   async function pick() {
-    const result = await showDateRangePicker({ range: start && range, allowInfinity: false })
-    if (result?.action === 'confirm') onChanged(result.data)
+    const picked = await pickShownDays({ range: start && range })
+    if (picked) onChanged(picked)
   }
 
   return (

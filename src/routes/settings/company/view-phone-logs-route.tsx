@@ -11,7 +11,7 @@ import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { RowArrow } from '#/widgets/icons/row-arrow'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
-import { showDateRangePicker } from '#/widgets/pickers/datetime/date-range-picker'
+import { pickShownDays } from '#/widgets/pickers/datetime/date-range-picker'
 import CaretDown from '~icons/ph/caret-down-bold'
 
 /** Who in the company has looked at whose phone number. */
@@ -23,16 +23,10 @@ export function ViewPhoneLogsRoute() {
   })
 
   async function pickRange() {
-    const result = await showDateRangePicker({
-      title: '请选择查看时间',
-      isRequired: true,
-      range,
-      allowInfinity: true,
-      canPassEnd: true,
-    })
-    if (result?.action !== 'confirm') return
-    if (equals(result.data, range)) await logs.reload()
-    else setRange(result.data)
+    const picked = await pickShownDays({ title: '请选择查看时间', range, allowInfinity: true })
+    if (!picked) return
+    if (equals(picked, range)) await logs.reload()
+    else setRange(picked)
   }
 
   return (

@@ -5,7 +5,7 @@ import type { DateRange } from '#/base/dates/date-range'
 import { formatYMD } from '#/base/dates/dates'
 import { pages } from '#/common/navigation/navigator'
 import { PageHost } from '#/widgets/frame/stack/page-host'
-import { showDateRangePicker } from './date-range-picker'
+import { pickShownDays, showDateRangePicker } from './date-range-picker'
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2024, 4, 21, 10), toFake: ['Date'] })
@@ -65,6 +65,17 @@ test('the end goes along with a start behind it, and does not come back', async 
     turn('开始日期', '日', -3)
   }
   expect(await pick({ range: june }, turning)).toBe('2024-06-12 2024-06-15')
+})
+
+test('the days that a list shows may move past their end, and cannot be emptied', async () => {
+  let picking: ReturnType<typeof pickShownDays> | undefined
+  act(() => {
+    picking = pickShownDays({ range: june })
+  })
+  expect(screen.queryByRole('button', { name: '清空' })).toBeNull()
+  turn('开始日期', '月', 1)
+  fireEvent.click(screen.getByRole('button', { name: '确定' }))
+  expect(await picking).toEqual({ start: day('2024-07-10'), end: day('2024-07-10') })
 })
 
 test('an end of months may lie in the month of the start', async () => {

@@ -36,6 +36,15 @@ export function showDateRangePicker({
   })
 }
 
+/**
+ * Asks which days a list or a statistic shows. The wheels start on the present ones, and can go
+ * anywhere from there. Gives nothing unless it was confirmed.
+ */
+export async function pickShownDays(options: Omit<DateRangePickerOptions, 'isRequired'>) {
+  const result = await showDateRangePicker({ ...options, isRequired: true, canPassEnd: true })
+  return result?.action === 'confirm' ? result.data : undefined
+}
+
 interface DateRangePickerProps extends DateRangeLimits {
   initialValue: DateRange
   /** Names the two halves. */
