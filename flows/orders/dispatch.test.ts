@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, type LocalService, openHome, requestsTo, test, toast } from '../support/app'
-import { busy, cleaner, clipboard } from '../support/common'
+import { busy, cleaner, clipboard, moveToNewStore } from '../support/common'
 import { button, heading, tab } from '../support/find'
 
 const cards = (page: Page) => button(page, /^\d\d-\d\d 周/)
@@ -139,12 +139,13 @@ test('a visit is booked from a package, dispatched, served and rated', async ({
   await expect(page.frameLocator('iframe').getByText('很干净')).toBeVisible()
 })
 
-test('a worker who has left is replaced, and back from the commissions changes nothing', async ({
+test('a worker of another store who has left is replaced, and back from the commissions changes nothing', async ({
   page,
   service,
 }) => {
   const { serviceno, workers, call } = await sellPackage(service, ['王春梅'])
   await call('company/adminupdateinfo', { ...workers[0], status: 2 })
+  await moveToNewStore(service)
   const dispatched = requestsTo(page, 'serviceorder/serviceorderworker')
   const updated = requestsTo(page, 'serviceorder/orderserviceupdate')
   await openShortcut(page, /^预约管理/)
@@ -152,6 +153,8 @@ test('a worker who has left is replaced, and back from the commissions changes n
   await expect(button(page, '设置提成')).toBeHidden()
   await button(page, '重派').tap()
   await button(page, '王春梅').tap()
+  await button(page, '渝北分店').tap()
+  await page.getByText('所有可用门店').tap()
   await button(page, '刘桂芳').tap()
   await button(page, '下一步').tap()
   // A failure takes neither the crew nor its commissions away.

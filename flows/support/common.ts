@@ -1,8 +1,17 @@
 import type { Page } from '@playwright/test'
+import type { LocalService } from './app'
 import { inFront, menuItem, topButton } from './find'
 
 /** Signs in as the administrator of the cleaning company. */
 export const cleaner = '13800000004'
+
+/** Opens a second store of the cleaning company, in which its administrator works from now on. */
+export async function moveToNewStore(service: LocalService) {
+  const call = (path: string, data = {}) => service.call(path, data, 'U1004')
+  await call('company/storeadd', { storename: '渝北分店' })
+  const { list } = await call('company/storelist')
+  await call('user/storeswitch', { storeid: list.at(-1).id })
+}
 
 /** A refusal, for `service.next`. */
 export const busy = { code: 0, msg: '系统繁忙' }

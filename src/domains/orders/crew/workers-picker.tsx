@@ -10,7 +10,7 @@ import { workingStore } from '#/common/session/profile-change-notifier'
 import type { StoreReference } from '#/models/company/profile'
 import type { Staff } from '#/models/company/staff'
 import { type Crew, isLeader, type Visit, withoutWorker } from '#/models/orders/crew'
-import { workerSchedules } from '#/models/orders/work-schedule'
+import { type WorkerSchedule, workerSchedules } from '#/models/orders/work-schedule'
 import { hasChoice } from '#/models/values/choice'
 import { StaffStatus } from '#/models/values/statuses'
 import { SearchBar } from '#/widgets/controls/fields/search-bar'
@@ -42,9 +42,9 @@ async function loadCandidates({ visit, crew }: WorkersPickerProps) {
   const stores = await storeUtils.accessStores()
   const staffs = (await staffUtils.all()).filter(
     staff =>
-      // Who has left but is still picked must be there to be taken off.
-      (staff.status === StaffStatus.enabled || hasChoice(crew.workers, staff)) &&
-      stores.some(({ id }) => id === staff.storeId),
+      // Whoever is sent now must be there to be taken off.
+      hasChoice(crew.workers, staff) ||
+      (staff.status === StaffStatus.enabled && stores.some(({ id }) => id === staff.storeId)),
   )
   const { list } = await orderApi.workSchedules({ date: visit.serviceTime })
   return { stores, schedules: workerSchedules(staffs, list) }
@@ -57,16 +57,27 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
   const [type, setType] = useState(typeOfAll(first.workers))
   const [store, setStore] = useState(workingStore)
   const [keyword, setKeyword] = useState('')
+  // Rows keep their places under the finger: who is picked moves up with the next filter.
+  const [onTop, setOnTop] = useState(first.workers)
   const typed = useRef('')
 
   const stores = candidates.data?.stores ?? (store ? [store] : [])
-  const listed = candidates.data?.schedules.filter(({ staff }) =>
-    passes(staff, { type, storeId: store?.id, keyword }),
-  )
+  const schedules = candidates.data?.schedules ?? []
+  const isOnTop = ({ staff }: WorkerSchedule) => hasChoice(onTop, staff)
+  const filter = { type, storeId: store?.id, keyword }
+  const listed = [
+    ...schedules.filter(isOnTop),
+    ...schedules.filter(row => !isOnTop(row) && passes(row.staff, filter)),
+  ]
+
+  function narrowDown() {
+    setKeyword(typed.current)
+    setOnTop(crew.workers)
+  }
 
   /** The rows follow a filter at once, and their bookings are asked for anew. */
   function refresh() {
-    setKeyword(typed.current)
+    narrowDown()
     void candidates.reload()
   }
 
@@ -119,9 +130,9 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
           }}
         />
       </div>
-      <ReloadableView loaded={candidates} onPulled={() => setKeyword(typed.current)}>
+      <ReloadableView loaded={candidates} onPulled={narrowDown}>
         {() =>
-          listed?.length ? (
+          listed.length ? (
             <CardStack>
               <Card isFlush className="divide-y divide-line">
                 {listed.map(({ staff, items }) => (
