@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, requestsTo, test, toast } from '../support/app'
-import { busy, cleaner, openModule } from '../support/common'
+import { busy, cleaner, moveToNewStore, openModule } from '../support/common'
 import { button, tab } from '../support/find'
+import { take } from '../support/way'
 
 const cards = (page: Page) => button(page, /^购买时间/)
 
@@ -37,16 +38,18 @@ test('filters take along what was typed, further pages only what was searched fo
   expect(sent[0]).toEqual({ page: 1, limit: 10 })
 })
 
-test('an order is charged once the money has arrived, and a failure loses nothing', async ({
+test('an order of another store is charged once the money has arrived, and a failure loses nothing', async ({
   page,
   service,
 }) => {
   const sent = requestsTo(page, 'serviceorder/orderpay')
+  await moveToNewStore(service)
   await openOrder(page, 0)
   await button(page, '收钱').tap()
   const charge = button(page, '确 定')
   await expect(charge).toBeDisabled()
 
+  await take(page, /^支付方式/, '银行对公')
   await page.getByLabel('支付金额').fill('0')
   await charge.tap()
   await expect(toast(page)).toHaveText('请输入正确的购买金额')

@@ -12,12 +12,19 @@ interface PaymentRowsProps {
   /** The customer's, in yuan. */
   balance?: number
   rows: { useBalance: ValueController<boolean>; account: ValueController<Account> }
+  /** The accounts that money can arrive in, if not those of the store the user works in. */
+  accounts?: () => Promise<Account[]>
   /** Hears of every choice of the user, also of the same one again. */
   onChanged?: () => void
 }
 
 /** From the customer's balance, else into an account. A chosen account is kept while it is hidden. */
-export function PaymentRows({ balance, rows, onChanged }: PaymentRowsProps) {
+export function PaymentRows({
+  balance,
+  rows,
+  accounts = workingAccounts,
+  onChanged,
+}: PaymentRowsProps) {
   const [, useBalance] = useController(rows.useBalance)
   return (
     <>
@@ -27,7 +34,7 @@ export function PaymentRows({ balance, rows, onChanged }: PaymentRowsProps) {
           label="支付方式"
           hintText="请选择支付方式"
           pickerType="keyedlist"
-          choices={workingAccounts}
+          choices={accounts}
           controller={rows.account}
           onValueChanged={onChanged}
         />

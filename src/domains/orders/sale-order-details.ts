@@ -1,6 +1,8 @@
 import { orderApi } from '#/api/order-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
+import { financeUtils } from '#/common/reference/finance-utils'
 import { staffUtils } from '#/common/reference/staff-utils'
+import { storeUtils } from '#/common/reference/store-utils'
 import { workingAccounts } from '#/domains/finances/working-accounts'
 import type { SaleOrderDetailsResponseContent } from '#/models/api/order/sale-order-content'
 import type { Staff } from '#/models/company/staff'
@@ -49,7 +51,7 @@ export async function loadSaleOrderDetails(id: string): Promise<SaleOrderDetails
     reference:
       withCode(references, referenceCode) ??
       (referenceName ? { code: referenceCode, name: referenceName } : undefined),
-    account: await accountOf(order.accountCode),
+    account: await accountOf(order),
     jobs: order.subJobs.map(({ quantity = 0, usedQuantity = 0, ...part }) => ({
       job: { ...jobOf(part), unit: withCode(units, part.unitId) },
       quantity,
@@ -62,8 +64,16 @@ function jobOf({ jobCode, jobName }: { jobCode?: string; jobName?: string }): Jo
   return { code: jobCode, name: jobName ?? jobCode ?? '--' }
 }
 
-async function accountOf(accountCode: string | undefined) {
+/** Those that can take its money: the accounts of its own store, whichever the user works in. */
+export async function accountsFor({ storeName }: SaleOrderDetailsResponseContent) {
+  // Its answer gives no more than the name.
+  const store = (await storeUtils.stores()).find(({ name }) => name === storeName)
+  return store?.id ? financeUtils.getAccounts(store.id) : workingAccounts()
+}
+
+async function accountOf(order: SaleOrderDetailsResponseContent) {
+  const { accountCode } = order
   if (!accountCode) return undefined
   if (accountCode === balanceCode) return { name: '余额' }
-  return withCode(await workingAccounts(), accountCode)
+  return withCode(await accountsFor(order), accountCode)
 }

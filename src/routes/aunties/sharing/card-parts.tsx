@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react'
-import { profileUtils } from '#/common/session/profile-utils'
+import { workingStore } from '#/common/session/profile-change-notifier'
 import type { IconComponent } from '#/widgets/icons/icon-component'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import { QrcodeView } from '#/widgets/media/qrcode-view'
@@ -13,7 +13,7 @@ export interface CardProps {
   ref?: Ref<HTMLDivElement>
 }
 
-export const storeName = () => profileUtils.profile.store?.name
+export const storeName = () => workingStore()?.name
 
 export const summary = (...facts: (string | undefined)[]) => facts.filter(Boolean).join(' | ')
 

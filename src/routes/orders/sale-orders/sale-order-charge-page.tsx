@@ -5,7 +5,7 @@ import { useLoad } from '#/common/loading/use-load'
 import type { Close } from '#/common/navigation/route-types'
 import { AmountTile } from '#/domains/finances/amount-tile'
 import { PaymentRemarkTile, PaymentRows } from '#/domains/orders/payment-rows'
-import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
+import { accountsFor, type SaleOrderDetails } from '#/domains/orders/sale-order-details'
 import {
   accountCodeOf,
   checkAccount,
@@ -68,7 +68,12 @@ function ChargeForm({ order, balance, close }: ChargeProps & { balance: number }
       onSaved={() => close(true)}
     >
       <FormGroup>
-        <PaymentRows balance={balance} rows={form.rows} onChanged={() => setHasChosen(true)} />
+        <PaymentRows
+          balance={balance}
+          rows={form.rows}
+          accounts={() => accountsFor(order)}
+          onChanged={() => setHasChosen(true)}
+        />
         <AmountTile
           label="支付金额(元)"
           hintText="请输入支付金额"
