@@ -2,6 +2,7 @@ import { baseinfoApi } from '#/api/baseinfo-api'
 import type { ValueController } from '#/base/state/value-controller'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import type { CustomerReference } from '#/models/customers/customer-reference'
+import { choiceNamed } from '#/models/values/choice'
 import { AddText } from '#/widgets/controls/add-text'
 import { CheckedLabel } from '#/widgets/controls/checked-label'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
@@ -38,8 +39,15 @@ function AddReferenceLabel({ controller }: Pick<CustomerReferenceTileProps, 'con
 async function addReference(row: ValueController<CustomerReference>, onAdded: () => void) {
   const name = await showTextDialog({ title: '添加自定义来源', hintText: '请输入自定义来源名称' })
   if (!name) return
-  const added = await runWithOverlay('加载中...', baseinfoApi.newCustomerReference(name))
-  if (!added) return
-  row.value = { code: added.sourcecode, name, systemCode: false }
+  const reference = await runWithOverlay('加载中...', referenceNamed(name))
+  if (!reference) return
+  row.value = reference
   onAdded()
+}
+
+async function referenceNamed(name: string): Promise<CustomerReference> {
+  const known = choiceNamed(await basicsUtils.customerReferences(), name)
+  if (known) return known
+  const { sourcecode } = await baseinfoApi.newCustomerReference(name)
+  return { code: sourcecode, name, systemCode: false }
 }

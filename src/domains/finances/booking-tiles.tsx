@@ -1,4 +1,5 @@
 import { TargetType } from '#/models/money/subject'
+import { choiceNamed } from '#/models/values/choice'
 import { CheckedLabel } from '#/widgets/controls/checked-label'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
@@ -25,7 +26,9 @@ export function SubjectAndAmountTiles({
 
   async function addSubject() {
     const name = await showTextDialog({ title: '添加自定义类型', hintText: '请输入自定义类型名称' })
-    if (name) rows.subject.value = { name, payType, targetType }
+    if (!name) return
+    const known = choiceNamed(offeredSubjects(choices.subjects, values), name)
+    rows.subject.value = known ?? { name, payType, targetType }
   }
 
   return (

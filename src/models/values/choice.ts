@@ -21,6 +21,11 @@ export function withChosen<T>(choices: readonly T[], chosen: readonly T[]): read
   return [...choices, ...chosen.filter(choice => !hasChoice(choices, choice))]
 }
 
+/** The choice that has a typed name already: a second one of that name would be another. */
+export function choiceNamed<T extends { name?: string }>(choices: readonly T[], name: string) {
+  return choices.find(choice => choice.name === name.trim())
+}
+
 /** How a choice reads where its screen says nothing else. */
 export function choiceText(choice: unknown): string {
   return String(

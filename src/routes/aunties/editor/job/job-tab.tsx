@@ -3,7 +3,7 @@ import { pushPage } from '#/common/navigation/navigator'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import type { Skill } from '#/models/aunties/skill'
 import { confirmed } from '#/models/route-result'
-import { withChosen } from '#/models/values/choice'
+import { choiceNamed, withChosen } from '#/models/values/choice'
 import { AuntieStatus } from '#/models/values/statuses'
 import { type SectionProps, useSection } from '#/routes/aunties/editor/use-section'
 import { AddText } from '#/widgets/controls/add-text'
@@ -55,7 +55,9 @@ export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
 
   async function addJob() {
     const name = await showTextDialog({ title: '请输入自定义岗位名称' })
-    if (name) set({ jobs: [...withChosen(rows.jobs.value ?? [], [{ name }])] })
+    if (!name) return
+    const job = choiceNamed(choices.jobs, name) ?? { name }
+    set({ jobs: [...withChosen(rows.jobs.value ?? [], [job])] })
   }
 
   async function pickSkills(chosen: Skill[] = []) {
