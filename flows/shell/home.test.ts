@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, pullDown, requestsTo, test, toast } from '../support/app'
-import { cleaner } from '../support/common'
+import { busy, cleaner } from '../support/common'
 import { button, inFront, topButton } from '../support/find'
 
 const unread = (page: Page) => page.getByRole('button', { name: /^消息/ })
@@ -69,6 +69,18 @@ test('a refresh without a network keeps what was there', async ({ page, context,
   await context.setOffline(false)
   await pullDown(page)
   await expect(page.getByText('回访刘女士')).toBeHidden()
+})
+
+test('what could not be loaded is no empty day, and is asked for again', async ({
+  page,
+  service,
+}) => {
+  await service.next({ path: 'remind/index', ...busy })
+  await openHome(page, cleaner)
+  const sales = page.getByText('当日销售额').locator('..')
+  await button(page, '加载失败，点击重试').tap()
+  await expect(sales).toContainText(/\d/)
+  await expect(page.getByText('加载失败')).toBeHidden()
 })
 
 test('only a second press on back within two seconds leaves the app', async ({ page }) => {

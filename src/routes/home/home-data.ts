@@ -14,6 +14,8 @@ type Answer<T extends (...args: never[]) => Promise<unknown>> = Awaited<ReturnTy
 
 /** What the home screen shows; absent is what has never been loaded. */
 export interface HomeContent {
+  /** What is absent now could not be loaded. */
+  wasAsked?: boolean
   messages?: Answer<typeof messageApi.newest>['list']
   todos?: Answer<typeof todoApi.todos>['list']
   advertisements?: Answer<typeof baseinfoApi.advertisements>['list']
@@ -53,7 +55,7 @@ export class HomeData extends ChangeNotifier {
     try {
       for (const step of steps) await authorized(step())
     } finally {
-      this.#change({ messages: [], todos: [], ...this.content })
+      this.#change({ wasAsked: true })
     }
   }
 

@@ -44,7 +44,7 @@ export function HomeRoute() {
   const entry = useEntry()
   const [data] = useState(() => new HomeData())
   const [isRefreshing, setRefreshing] = useState(false)
-  const { messages, todos, saleStatistics, advertisements } = useNotifier(
+  const { wasAsked, messages, todos, saleStatistics, advertisements } = useNotifier(
     data,
     ({ content }) => content,
   )
@@ -90,6 +90,7 @@ export function HomeRoute() {
     setRefreshing(false)
   }
 
+  const onRetry = wasAsked ? onPulled : undefined
   return (
     <Screen
       header={<AppBar centerTitle={false} title={<StoreSwitcher />} />}
@@ -97,11 +98,11 @@ export function HomeRoute() {
     >
       <PullToRefresh refreshing={isRefreshing} onRefresh={onPulled}>
         <CardStack>
-          <TodoCard todos={todos} />
+          <TodoCard todos={todos} onRetry={onRetry} />
           {hasStatistics && <StatisticsCard statistics={saleStatistics} />}
           <LargeTiles isClean={isClean} />
           <Card isFlush>
-            <NoticeRow messages={messages} />
+            <NoticeRow messages={messages} onRetry={onRetry} />
             <Shortcuts isClean={isClean} />
           </Card>
           <HottestCard advertisements={advertisements} />

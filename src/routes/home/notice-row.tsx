@@ -3,8 +3,12 @@ import BellRinging from '~icons/ph/bell-ringing-duotone'
 import type { HomeContent } from './home-data'
 import { Ticker } from './ticker'
 
+interface NoticeRowProps extends Pick<HomeContent, 'messages'> {
+  onRetry?: () => void
+}
+
 /** The company's newest notices in turn. */
-export function NoticeRow({ messages }: Pick<HomeContent, 'messages'>) {
+export function NoticeRow({ messages, onRetry }: NoticeRowProps) {
   const open = (id?: number) => push('/messages', id ? { id } : undefined)
   return (
     <div className="mx-3 flex h-11 items-center border-line border-b">
@@ -21,6 +25,7 @@ export function NoticeRow({ messages }: Pick<HomeContent, 'messages'>) {
         texts={messages?.map(message => message.title)}
         emptyText="暂无最新通知"
         onPressed={place => open(messages?.[place]?.id)}
+        onRetry={onRetry}
       />
     </div>
   )

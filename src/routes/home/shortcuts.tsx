@@ -1,12 +1,17 @@
+import { useNotifier } from '#/base/state/use-notifier'
+import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { rights } from '#/common/session/rights'
 import { type ModuleCode, modules } from '#/domains/shell/modules'
 import { ModuleCell } from './module-cell'
 
 /** The features that a nursing or a cleaning company needs most, and the way to all others. */
 export function Shortcuts({ isClean }: { isClean: boolean }) {
+  const shown = useNotifier(profileNotifier, () =>
+    (isClean ? cleanShortcuts : nurseShortcuts).filter(isShown),
+  )
   return (
     <div className="grid grid-cols-5 px-1 py-2 text-xs">
-      {(isClean ? cleanShortcuts : nurseShortcuts).filter(isShown).map(code => (
+      {shown.map(code => (
         <ModuleCell key={code} module={modules[code]} className="py-2" />
       ))}
     </div>

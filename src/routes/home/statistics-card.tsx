@@ -18,7 +18,7 @@ export function StatisticsCard({ statistics }: StatisticsCardProps) {
       {cells.map(([title, value = 0]) => (
         <div key={title} className="min-w-0 flex-1 px-1 text-center text-hint text-xs">
           <div className="font-medium text-body text-xl leading-8 tabular-nums">
-            <AutoSizeText>{toStringAsFloorGood(value)}</AutoSizeText>
+            <AutoSizeText>{statistics ? toStringAsFloorGood(value) : '--'}</AutoSizeText>
           </div>
           {title}
         </div>

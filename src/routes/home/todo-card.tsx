@@ -4,7 +4,11 @@ import { featureIcons } from '#/widgets/icons/feature-icons'
 import type { HomeContent } from './home-data'
 import { Ticker } from './ticker'
 
-export function TodoCard({ todos }: Pick<HomeContent, 'todos'>) {
+interface TodoCardProps extends Pick<HomeContent, 'todos'> {
+  onRetry?: () => void
+}
+
+export function TodoCard({ todos, onRetry }: TodoCardProps) {
   const open = () => push('/calendar')
   return (
     <Card isFlush className="flex h-17.5 items-center pr-3">
@@ -17,7 +21,12 @@ export function TodoCard({ todos }: Pick<HomeContent, 'todos'>) {
         今日待办
       </button>
       <div className="mr-3 h-9 w-px bg-line" />
-      <Ticker texts={todos?.map(todo => todo.comment)} emptyText="暂无待办事项" onPressed={open} />
+      <Ticker
+        texts={todos?.map(todo => todo.comment)}
+        emptyText="暂无待办事项"
+        onPressed={open}
+        onRetry={onRetry}
+      />
     </Card>
   )
 }
