@@ -31,7 +31,7 @@ export const sections = {
     const save = useSave(form, {
       checks: {
         logo: uploaded({ failed: '图片上传失败', running: '图片正在上传' }),
-        photos: allUploaded(place => `第${place}张图片上传失败`),
+        photos: allUploaded('图片'),
       },
       save: async () => {},
       savedText: '保存成功',

@@ -1,20 +1,21 @@
 import { type Media, UploadMedia } from './media'
 
 interface UploadToasts {
-  /** For an upload that has not succeeded. */
   failed: string
-  /** In its place while the upload has not ended. */
+  /** While the upload has not ended. */
   running?: string
   /** Where there must be a picture. */
   missing?: string
 }
+
+const inProgress = (name: string) => `${name}正在上传, 请上传完成再保存!`
 
 /**
  * A check for a form's row of one picture:
  *
  *     checks={{ logo: uploaded({ failed: '图片上传失败，请重新上传' }) }}
  */
-export function uploaded({ failed, running = failed, missing }: UploadToasts) {
+export function uploaded({ failed, running = inProgress('图片'), missing }: UploadToasts) {
   return (media: Media | undefined) => {
     if (!media) return missing
     if (!isUnfinished(media)) return undefined
@@ -26,18 +27,20 @@ export function uploaded({ failed, running = failed, missing }: UploadToasts) {
 export const uploadedAs = (name: string) =>
   uploaded({
     failed: `${name}上传失败, 请重新上传!`,
-    running: `${name}正在上传, 请上传完成再保存!`,
+    running: inProgress(name),
   })
 
 /**
- * The same for a grid; the toast gets the place of the first that is not there, counted from 1:
+ * The same for a grid of what goes by this name; the toast tells the place of the first that is not
+ * there:
  *
- *     checks={{ photos: allUploaded(place => `第${place}张图片上传失败`) }}
+ *     checks={{ photos: allUploaded('图片') }}
  */
-export function allUploaded(toast: (place: number) => string) {
+export function allUploaded(name: string) {
   return (medias: readonly Media[] = []) => {
     const index = medias.findIndex(isUnfinished)
-    return index < 0 ? undefined : toast(index + 1)
+    const as = `第${index + 1}张${name}`
+    return uploaded({ failed: `${as}上传失败`, running: inProgress(as) })(medias[index])
   }
 }
 

@@ -10,7 +10,7 @@ export interface RemarkValues {
   photos: readonly Media[]
 }
 
-export const photosUploaded = allUploaded(place => `第${place}张图片上传失败`)
+export const photosUploaded = allUploaded('图片')
 
 interface RemarkGroupProps {
   title: string

@@ -38,9 +38,9 @@ function storedPhotos({ avatar, avatarshow, imglist = [] }: DetailsResponseConte
 
 const checks = {
   avatar: uploaded({ failed: '头像上传失败, 请重新上传!' }),
-  publicity: allUploaded(place => `第${place}张照片或者视频上传失败`),
-  license: allUploaded(place => `第${place}张资格证照片上传失败`),
-  privacy: allUploaded(place => `第${place}张内部可见照片上传失败`),
+  publicity: allUploaded('照片或者视频'),
+  license: allUploaded('资格证照片'),
+  privacy: allUploaded('内部可见照片'),
 }
 
 /** Saves each change at once, and can be left when all uploads have arrived. */
