@@ -45,7 +45,7 @@ export function PagedListView<Row, Query>({
     ? {
         more: <LoadingRow />,
         failure: <RetryRow onRetry={() => list.loadMore()} />,
-        nothing: <div className={lastRow} />,
+        nothing: scroller && <EndRow scroller={scroller} />,
       }
     : {
         more: placeholder ?? <LoadingView />,
@@ -97,6 +97,13 @@ export function LoadingRow() {
       加载中...
     </div>
   )
+}
+
+/** Says that nothing follows where somebody has scrolled for it: a short list shows it by itself. */
+function EndRow({ scroller }: { scroller: HTMLElement }) {
+  const [isLong, setIsLong] = useState(false)
+  useLayoutEffect(() => setIsLong(scroller.scrollHeight > scroller.clientHeight))
+  return <div className={lastRow}>{isLong && '没有更多了'}</div>
 }
 
 function RetryRow({ onRetry }: { onRetry: () => void }) {
