@@ -78,6 +78,18 @@ for (const [title, role] of [
   })
 }
 
+test('an administrator of unknown status can be saved, and keeps it', async ({ page, service }) => {
+  const saved = requestsTo(page, 'company/adminupdateinfo')
+  const stored = await service.call('company/admininfo', { unicode: 'U1001' }, 'U1001')
+  await service.next({ path: 'company/admininfo', data: { ...stored, status: 7 }, times: 2 })
+  await openFeature(page, '员工设置')
+  await topButtonWith(page, '(管理员)').tap()
+  await fieldWith(page, '备注').fill('周末值班')
+  await topButtonWith(page, '保 存').tap()
+  await expect(page.getByRole('heading', { name: '员工设置' })).toBeVisible()
+  expect(saved).toEqual([expect.not.objectContaining({ status: expect.anything() })])
+})
+
 test('an administrator who edits their own record finds it so in their settings', async ({
   page,
 }) => {

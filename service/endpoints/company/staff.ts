@@ -32,8 +32,8 @@ function check(member: Member, session: Session, user?: User) {
   if (isAdministrator !== (member.masterstatus === roles.administrator)) {
     throw new Refusal('不能增减管理员')
   }
-  if (isAdministrator && member.status !== staffStatuses.enabled)
-    throw new Refusal('不能停用管理员')
+  const { status = staffStatuses.enabled } = member
+  if (isAdministrator && status !== staffStatuses.enabled) throw new Refusal('不能停用管理员')
 }
 
 export const endpoints: Endpoints<Session> = {

@@ -48,6 +48,8 @@ interface StaffFormProps {
 }
 
 function StaffForm({ title, isWorker, stores, member, close }: StaffFormProps) {
+  // Nobody changes what an administrator may do, or dismisses one.
+  const isAdminer = !isWorker && member?.masterstatus === StaffRole.adminer
   const valuesOf = (member?: StaffInfoResponseContent) => firstValues(member, isWorker, stores)
   const form = useForm(
     valuesOf(member),
@@ -82,7 +84,7 @@ function StaffForm({ title, isWorker, stores, member, close }: StaffFormProps) {
         password: password => !member && isWhiteSpaceOrNull(password) && '请输入员工登录密码',
         store: '请选择所属门店',
         masterstatus: '请选择角色',
-        status: '请选择状态',
+        status: status => !isAdminer && !status && '请选择状态',
         avatar: uploaded({ failed: '个人头像上传失败，请重新上传' }),
         qrcode: uploaded({ failed: '个人二维码上传失败，请重新上传' }),
       }}
@@ -100,12 +102,7 @@ function StaffForm({ title, isWorker, stores, member, close }: StaffFormProps) {
         </FormGroup>
       )}
       <PersonRows rows={form.rows} isWorker={isWorker} isNew={!member} />
-      <EmploymentRows
-        rows={form.rows}
-        isWorker={isWorker}
-        isAdminer={!isWorker && member?.masterstatus === StaffRole.adminer}
-        stores={stores}
-      />
+      <EmploymentRows rows={form.rows} isWorker={isWorker} isAdminer={isAdminer} stores={stores} />
       {member && (
         <FormGroup>
           <LinkTile
