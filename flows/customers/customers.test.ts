@@ -241,6 +241,11 @@ test('a follow-up outlasts a failure, and its status holds in header, photos and
   await expect(topButtonWith(page, '添加跟进记录')).toBeVisible()
 
   await topButtonWith(page, '更多操作').tap()
+  await service.next({ path: 'customer/contactsave', ...busy })
+  await topButtonWith(page, '添加照片').tap()
+  await pickPhoto(page)
+  await expect(toast(page)).toHaveText('系统繁忙')
+  await topButtonWith(page, '更多操作').tap()
   await topButtonWith(page, '添加照片').tap()
   await pickPhoto(page)
   await expect(follows(page).first().getByRole('button', { name: '图片' })).toBeVisible()

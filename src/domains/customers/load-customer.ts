@@ -22,9 +22,10 @@ export async function loadCustomer(unicode: string) {
     jobNames: jobs.flatMap(({ name }) => name ?? []),
     reference: await find(basicsUtils.customerReferences, record.referenceCode),
     tags: withCodes(await basicsUtils.customerTags(), record.tagCodes),
-    experience: await find(basicsUtils.experiences, record.experienceCode),
+    // The code 0 asks for nothing, whatever its list calls it.
+    experience: await find(basicsUtils.experiences, record.experienceCode || undefined),
     education: await find(basicsUtils.educations, record.educationCode),
-    liveIn: await find(basicsUtils.liveins, record.liveInCode),
+    liveIn: await find(basicsUtils.liveins, record.liveInCode || undefined),
     birthplace: await findBirthplace({
       provinceid: record.birthplaceProvinceId,
       cityid: record.birthplaceCityId,

@@ -27,11 +27,11 @@ export async function postFollowPhotos(unicode: string, files: File[]) {
     await authorized(customerApi.postFollowImage(unicode, remotePaths(photos)))
     return true
   } catch (error) {
-    // The user has been told to look first: they may be there.
-    if (error instanceof UnsureError) return true
-    if (isSignedOut(error)) return false
-    const failure = photos.length < files.length ? '上传图片失败' : '添加图片跟进记录失败'
-    showToast(profileNotifier.debugMode ? `${failure}, ${error}` : `${failure}!`)
+    // Of a save the user has been told why it failed, or to look first: they may be there.
+    if (photos.length === files.length) return error instanceof UnsureError
+    if (!isSignedOut(error)) {
+      showToast(profileNotifier.debugMode ? `上传图片失败, ${error}` : '上传图片失败!')
+    }
     return false
   } finally {
     hide()

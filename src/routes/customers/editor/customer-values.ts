@@ -68,9 +68,8 @@ export function valuesOf(customer: CustomerDetails): Partial<CustomerValues> {
     workRestDesc: customer.workRestDesc || undefined,
     education: customer.education,
     age: customer.minAge === undefined ? undefined : customer.age,
-    // The code 0 asks for nothing, whatever its list calls it.
-    experience: customer.experienceCode ? customer.experience : undefined,
-    liveIn: customer.liveInCode ? customer.liveIn : undefined,
+    experience: customer.experience,
+    liveIn: customer.liveIn,
     gender: customer.gender,
     salary: customer.salary,
     familyMembersCount: customer.familyMembersCount || undefined,

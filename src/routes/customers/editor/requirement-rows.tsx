@@ -59,7 +59,7 @@ export function RequirementRows({ rows, extras }: RequirementRowsProps) {
             label="经验要求"
             hintText="请选择经验要求"
             pickerType="cupertino"
-            choices={basicsUtils.experiences}
+            choices={requirableExperiences}
             controller={rows.experience}
           />
         ),
@@ -90,3 +90,7 @@ export function RequirementRows({ rows, extras }: RequirementRowsProps) {
     />
   )
 }
+
+/** Less than a year would be saved as no requirement at all. */
+const requirableExperiences = async () =>
+  (await basicsUtils.experiences()).filter(({ code }) => code !== 0)
