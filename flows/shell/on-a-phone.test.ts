@@ -15,7 +15,7 @@ import { openModule } from '../support/common'
 import { heading, menuItem, tab, topButton, topButtonWith } from '../support/find'
 import { Phone, type Platform } from '../support/phone'
 import { fingers } from '../support/touch'
-import { take } from '../support/way'
+import { feature, take } from '../support/way'
 
 const on = (platform: Platform) =>
   base.extend<{ phone: Phone }>({
@@ -49,6 +49,9 @@ for (const platform of ['android', 'ios'] as const) {
 
     await page.reload()
     await expect(page.getByRole('navigation')).toBeVisible()
+    await take(page, ...feature('退出登录'), '确认')
+    await expect(page.getByPlaceholder('请输入密码')).toBeVisible()
+    expect(phone.callsTo('JPush.cleanTags')).toHaveLength(1)
     expect(faults).toEqual([])
   })
 }

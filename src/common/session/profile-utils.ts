@@ -1,6 +1,7 @@
 import { pages, pushAndClear } from '#/common/navigation/navigator'
 import { PersistableMemoryCache } from '#/common/reference/persistable-memory-cache'
 import { Profile } from '#/models/company/profile'
+import { askPush } from '#/platform/notices/push'
 
 const cache = new PersistableMemoryCache<Profile>({ key: 'profile_cache', kind: Profile }, 0)
 
@@ -17,6 +18,8 @@ export const profileUtils = {
   forgetToken() {
     profileUtils.profile.token = undefined
     cache.persist()
+    // They name the company, whose messages would go on coming.
+    void askPush(client => client.cleanTags())
   },
 
   onLogout() {

@@ -4,6 +4,7 @@ import { pages, preload, push, pushAndClear } from '#/common/navigation/navigato
 import { showToast } from '#/common/navigation/toast'
 import { configurePush } from '#/common/session/configure-push'
 import { connectClient } from '#/common/session/connect-client'
+import { isSignedOut } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
 import { signInFailureText } from '#/common/session/sign-in'
@@ -55,6 +56,7 @@ async function autoLogin() {
     await profileNotifier.refresh()
     return true
   } catch (error) {
+    if (isSignedOut(error)) profileUtils.forgetToken()
     showToast(signInFailureText(error, '登录发生未知错误: '))
     return false
   }

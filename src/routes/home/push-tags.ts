@@ -1,8 +1,11 @@
 import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { profileUtils } from '#/common/session/profile-utils'
 import { askPush } from '#/platform/notices/push'
 
 /** Subscribes the phone to the push messages for the company, the role, these stores and the user. */
 export function setPushTags(storeIds: (number | undefined)[]) {
+  // The home screen may still have been loading when its user signed out.
+  if (!profileUtils.profile.token) return
   const { company, user } = profileNotifier
   const tags = [
     `COMPANY_${company?.code}`,
