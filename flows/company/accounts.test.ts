@@ -31,8 +31,9 @@ test('a forgotten password is set anew, and a failure takes nothing typed away',
   service,
 }) => {
   await openSignIn(page)
-  await page.getByPlaceholder('请输入手机号').fill('13800000001')
+  await page.getByPlaceholder('请输入手机号').fill('139')
   await page.getByRole('button', { name: '忘记密码?' }).tap()
+  await page.getByPlaceholder('请输入手机号码').fill('138 0000 0001')
   await page.getByRole('button', { name: '获取验证码' }).tap()
   await expect(toast(page)).toHaveText('发送成功')
   await page.getByPlaceholder('请输入验证码').fill('000000')
@@ -50,7 +51,8 @@ test('a forgotten password is set anew, and a failure takes nothing typed away',
   await expect(toast(page)).toHaveText('新密码设置成功')
   await expect(page.getByRole('heading', { name: '忘记密码' })).toBeHidden()
 
-  await signIn(page, '13800000001', 'new123')
+  await page.getByPlaceholder('请输入密码').fill('new123')
+  await page.getByRole('button', { name: '登 录' }).tap()
   await expect(page.getByRole('navigation')).toBeVisible()
 })
 

@@ -1,7 +1,8 @@
 import { record, text } from '#/base/records/record'
+import { accountNumber } from '#/base/records/record-kinds'
 import { NoContent, save } from './client/endpoint'
 
-const SmsRequestContent = record({ mobile: text, event: text })
+const SmsRequestContent = record({ mobile: accountNumber, event: text })
 
 const sendSms = save('sms/send', SmsRequestContent, NoContent, [], { token: false })
 

@@ -2,6 +2,9 @@ export function isWhiteSpaceOrNull(text: string | undefined) {
   return !text?.trim()
 }
 
+/** People type and paste phone numbers in groups, "138 0000 0001". */
+export const withoutBlanks = (text: string) => text.replace(/\s/g, '')
+
 /** A mobile number of mainland China. */
 export function isMobile(text: string | undefined) {
   return /^1[3-9]\d{9}$/.test(text ?? '')

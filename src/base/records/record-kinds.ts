@@ -1,7 +1,8 @@
 import { format, formatYMD, fromTimestamp, toTimestamp, tryParse } from '#/base/dates/dates'
 import { floorExactly, roundHalfAway, withFraction } from '#/base/numbers'
 import { parseDecimal, parseWhole } from '#/base/parse-number'
-import { integer, type Kind, named, record } from './record'
+import { withoutBlanks } from '#/base/texts'
+import { integer, type Kind, named, record, text } from './record'
 
 /** A date-time as whole seconds since the epoch; 0 or less is no date. */
 export const seconds: Kind<Date> = {
@@ -53,6 +54,9 @@ export const minutes: Kind<number> = {
   read: json => divided(parseNumber(json), 60),
   write: value => floorExactly(value * 60),
 }
+
+/** The number that an account is known by: the service takes it for another one with a blank in it. */
+export const accountNumber: Kind<string> = { read: text.read, write: withoutBlanks }
 
 /** Codes joined by ",". What is no text reads as none; an empty list is not sent. */
 export const codes: Kind<string[]> = {

@@ -29,7 +29,7 @@ export function ForgetRoute({ args, close }: RouteProps<'/forget'>) {
       // The sign-in trims the password as well.
       save={values => userApi.resetPassword({ ...values, newpassword: values.newpassword?.trim() })}
       savedText="新密码设置成功"
-      onSaved={() => close()}
+      onSaved={(_, { mobile }) => close(mobile)}
     >
       <FormGroup>
         <StringInputTile

@@ -34,6 +34,13 @@ export function LoginRoute() {
     }
   }
 
+  async function takeOver(account: Promise<string | undefined>) {
+    const number = await account
+    if (!number) return
+    mobile.value = number
+    password.clear()
+  }
+
   return (
     <Screen className="bg-card px-4 pb-4">
       <div className="flex h-50 shrink-0 items-center justify-center">
@@ -70,11 +77,11 @@ export function LoginRoute() {
         <button
           type="button"
           className="p-3"
-          onClick={() => push('/forget', { mobile: mobile.value })}
+          onClick={() => takeOver(push('/forget', { mobile: mobile.value }))}
         >
           忘记密码?
         </button>
-        <button type="button" className="p-3" onClick={() => push('/register')}>
+        <button type="button" className="p-3" onClick={() => takeOver(push('/register'))}>
           家政公司注册
         </button>
       </div>

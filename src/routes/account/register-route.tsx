@@ -43,7 +43,7 @@ export function RegisterRoute({ close }: RouteProps<'/register'>) {
         userApi.register({ ...values, ...locationFields(location), password: password?.trim() })
       }
       savedText="注册成功"
-      onSaved={() => close()}
+      onSaved={(_, { mobile }) => close(mobile)}
     >
       <FormGroup>
         <StringInputTile

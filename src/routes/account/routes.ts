@@ -5,8 +5,9 @@ declare module '#/common/navigation/route-types' {
   interface Routes {
     '/entrance': Route
     '/login': Route
-    '/register': Route
-    '/forget': Route<{ mobile?: string } | undefined>
+    /** It and the next one give the number that can sign in now. */
+    '/register': Route<undefined, string>
+    '/forget': Route<{ mobile?: string } | undefined, string>
     '/privacy': Route
   }
 }

@@ -1,5 +1,5 @@
 import { integer, record, required, text, type ValueOf } from '#/base/records/record'
-import { coded } from '#/base/records/record-kinds'
+import { accountNumber, coded } from '#/base/records/record-kinds'
 import { StaffRole } from '#/models/company/staff-role'
 import { StaffStatus } from '#/models/values/statuses'
 
@@ -10,7 +10,7 @@ const member = {
   nickname: text,
   truename: text,
   /** With which they sign in. */
-  mobile: text,
+  mobile: accountNumber,
   avatar: text,
   qrcode: text,
   storeid: integer,

@@ -1,7 +1,8 @@
 import { record, text } from '#/base/records/record'
+import { accountNumber } from '#/base/records/record-kinds'
 
 export const ResetPasswordRequestContent = record({
-  mobile: text,
+  mobile: accountNumber,
   newpassword: text,
   captcha: text,
 })

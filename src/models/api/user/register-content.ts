@@ -1,10 +1,11 @@
 import { integer, record, text } from '#/base/records/record'
+import { accountNumber } from '#/base/records/record-kinds'
 import { locationMembers } from '#/models/api/location-members'
 
 export const RegisterRequestContent = record({
   companyname: text,
   bossname: text,
-  mobile: text,
+  mobile: accountNumber,
   password: text,
   captcha: text,
   recommend: text,

@@ -1,9 +1,9 @@
 import { flag, integer, list, record, text } from '#/base/records/record'
-import { looseInteger, seconds } from '#/base/records/record-kinds'
+import { accountNumber, looseInteger, seconds } from '#/base/records/record-kinds'
 
 export const UpdateProfileRequestContent = record({
   nickname: text,
-  mobile: text,
+  mobile: accountNumber,
   avatar: text,
   qrcode: text,
 })

@@ -40,8 +40,7 @@ export function requestOf(
 ) {
   return {
     ...values,
-    // The sign-in cuts blanks at both ends: with one there, neither would ever work.
-    mobile: values.mobile?.trim(),
+    // The sign-in cuts blanks at both ends: with one there it would never work.
     password: password?.trim() || undefined,
     avatar: avatar?.remotePath,
     storeid: store?.id,
