@@ -99,7 +99,7 @@ export function HomeRoute() {
       <PullToRefresh refreshing={isRefreshing} onRefresh={onPulled}>
         <CardStack>
           <TodoCard todos={todos} onRetry={onRetry} />
-          {hasStatistics && <StatisticsCard statistics={saleStatistics} />}
+          {hasStatistics && <StatisticsCard statistics={saleStatistics} onRetry={onRetry} />}
           <LargeTiles isClean={isClean} />
           <Card isFlush>
             <NoticeRow messages={messages} onRetry={onRetry} />
