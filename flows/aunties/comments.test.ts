@@ -135,7 +135,7 @@ test('a note waits for its photo, and then bans her everywhere', async ({ page, 
   await pickPhoto(page)
   await uploading
   await topButtonWith(page, '保 存').tap()
-  await expect(toast(page)).toHaveText('第1张图片上传失败')
+  await expect(toast(page)).toHaveText('第1张图片正在上传, 请上传完成再保存!')
   release()
   await expect(async () => {
     await topButtonWith(page, '保 存').tap()
