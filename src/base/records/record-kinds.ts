@@ -55,7 +55,7 @@ export const minutes: Kind<number> = {
   write: value => floorExactly(value * 60),
 }
 
-/** The number that an account is known by: the service takes it for another one with a blank in it. */
+/** The phone number of an account. The service takes one that is typed with blanks for another. */
 export const accountNumber: Kind<string> = { read: text.read, write: withoutBlanks }
 
 /** Codes joined by ",". What is no text reads as none; an empty list is not sent. */

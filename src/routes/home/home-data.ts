@@ -14,7 +14,7 @@ type Answer<T extends (...args: never[]) => Promise<unknown>> = Awaited<ReturnTy
 
 /** What the home screen shows; absent is what has never been loaded. */
 export interface HomeContent {
-  /** What is absent now could not be loaded. */
+  /** Since the first refresh: what is absent now could not be loaded. */
   wasAsked?: boolean
   messages?: Answer<typeof messageApi.newest>['list']
   todos?: Answer<typeof todoApi.todos>['list']

@@ -11,7 +11,7 @@ import type { StoreReference } from '#/models/company/profile'
 import type { Staff } from '#/models/company/staff'
 import { type Crew, isLeader, type Visit, withoutWorker } from '#/models/orders/crew'
 import { type WorkerSchedule, workerSchedules } from '#/models/orders/work-schedule'
-import { hasChoice } from '#/models/values/choice'
+import { hasChoice, withChosen } from '#/models/values/choice'
 import { StaffStatus } from '#/models/values/statuses'
 import { SearchBar } from '#/widgets/controls/fields/search-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -40,14 +40,13 @@ export function showWorkersPicker(props: WorkersPickerProps) {
 
 async function loadCandidates({ visit, crew }: WorkersPickerProps) {
   const stores = await storeUtils.accessStores()
-  const staffs = (await staffUtils.all()).filter(
-    staff =>
-      // Whoever is sent now must be there to be taken off.
-      hasChoice(crew.workers, staff) ||
-      (staff.status === StaffStatus.enabled && stores.some(({ id }) => id === staff.storeId)),
+  const available = (await staffUtils.all()).filter(
+    ({ status, storeId }) =>
+      status === StaffStatus.enabled && stores.some(({ id }) => id === storeId),
   )
   const { list } = await orderApi.workSchedules({ date: visit.serviceTime })
-  return { stores, schedules: workerSchedules(staffs, list) }
+  // Whoever is sent now must be there to be taken off.
+  return { stores, schedules: workerSchedules(withChosen(available, crew.workers), list) }
 }
 
 function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
