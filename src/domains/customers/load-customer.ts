@@ -22,10 +22,9 @@ export async function loadCustomer(unicode: string) {
     jobNames: jobs.flatMap(({ name }) => name ?? []),
     reference: await find(basicsUtils.customerReferences, record.referenceCode),
     tags: withCodes(await basicsUtils.customerTags(), record.tagCodes),
-    // The code 0 asks for nothing, whatever its list calls it.
-    experience: await find(basicsUtils.experiences, record.experienceCode || undefined),
+    experience: await find(basicsUtils.experiences, record.experienceCode),
     education: await find(basicsUtils.educations, record.educationCode),
-    liveIn: await find(basicsUtils.liveins, record.liveInCode || undefined),
+    liveIn: await find(basicsUtils.liveins, record.liveInCode),
     birthplace: await findBirthplace({
       provinceid: record.birthplaceProvinceId,
       cityid: record.birthplaceCityId,

@@ -1,9 +1,6 @@
 import { orderApi } from '#/api/order-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
-import { financeUtils } from '#/common/reference/finance-utils'
 import { staffUtils } from '#/common/reference/staff-utils'
-import { storeUtils } from '#/common/reference/store-utils'
-import { workingAccounts } from '#/domains/finances/working-accounts'
 import type { SaleOrderDetailsResponseContent } from '#/models/api/order/sale-order-content'
 import type { Staff } from '#/models/company/staff'
 import type { CustomerReference } from '#/models/customers/customer-reference'
@@ -11,6 +8,7 @@ import type { Account } from '#/models/money/account'
 import type { Job } from '#/models/orders/job'
 import { withCode } from '#/models/values/codes'
 import type { JobUnit } from '#/models/values/reference-values'
+import { orderAccounts } from './order-accounts'
 import { balanceCode } from './settle-payment'
 
 export interface SaleOrderDetails extends SaleOrderDetailsResponseContent {
@@ -64,16 +62,9 @@ function jobOf({ jobCode, jobName }: { jobCode?: string; jobName?: string }): Jo
   return { code: jobCode, name: jobName ?? jobCode ?? '--' }
 }
 
-/** Those that can take its money: the accounts of its own store, whichever the user works in. */
-export async function accountsFor({ storeName }: SaleOrderDetailsResponseContent) {
-  // Its answer gives no more than the name.
-  const store = (await storeUtils.stores()).find(({ name }) => name === storeName)
-  return store?.id ? financeUtils.getAccounts(store.id) : workingAccounts()
-}
-
 async function accountOf(order: SaleOrderDetailsResponseContent) {
   const { accountCode } = order
   if (!accountCode) return undefined
   if (accountCode === balanceCode) return { name: '余额' }
-  return withCode(await accountsFor(order), accountCode)
+  return withCode(await orderAccounts(order), accountCode)
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react'
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import { useNotifier } from '#/base/state/use-notifier'
 import type { PagedList } from '#/common/loading/paged-list'
 import { useReloadWhenStale } from '#/common/loading/use-reload-when-stale'
@@ -45,7 +45,7 @@ export function PagedListView<Row, Query>({
     ? {
         more: <LoadingRow />,
         failure: <RetryRow onRetry={() => list.loadMore()} />,
-        nothing: scroller && <EndRow scroller={scroller} />,
+        nothing: <EndRow />,
       }
     : {
         more: placeholder ?? <LoadingView />,
@@ -100,10 +100,18 @@ export function LoadingRow() {
 }
 
 /** Says that nothing follows where somebody has scrolled for it: a short list shows it by itself. */
-function EndRow({ scroller }: { scroller: HTMLElement }) {
+function EndRow() {
+  const row = useRef<HTMLDivElement>(null)
   const [isLong, setIsLong] = useState(false)
-  useLayoutEffect(() => setIsLong(scroller.scrollHeight > scroller.clientHeight))
-  return <div className={lastRow}>{isLong && '没有更多了'}</div>
+  useLayoutEffect(() => {
+    const scroller = row.current?.parentElement
+    if (scroller) setIsLong(scroller.scrollHeight > scroller.clientHeight)
+  })
+  return (
+    <div ref={row} className={lastRow}>
+      {isLong && '没有更多了'}
+    </div>
+  )
 }
 
 function RetryRow({ onRetry }: { onRetry: () => void }) {

@@ -25,6 +25,9 @@ const rounded: Kind<number> = {
 /** 0 stands for none. */
 const areaId: Kind<number> = { ...rounded, read: json => rounded.read(json) || undefined }
 
+/** The code 0 asks for nothing, whatever its list calls it. */
+const requirement: Kind<number> = { ...integer, read: json => integer.read(json) || undefined }
+
 /** What is both loaded and saved. */
 const members = {
   code: named('customercode', text),
@@ -51,9 +54,9 @@ const members = {
   babyBirthday: named('childbirth', day),
 
   // What is asked of the auntie
-  experienceCode: named('experience', integer),
+  experienceCode: named('experience', requirement),
   educationCode: named('school', integer),
-  liveInCode: named('livetype', integer),
+  liveInCode: named('livetype', requirement),
   gender: named('sex', coded(Gender)),
   minAge: named('agemin', integer),
   maxAge: named('agemax', integer),

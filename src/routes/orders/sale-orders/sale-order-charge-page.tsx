@@ -4,8 +4,9 @@ import { orderCustomerApi } from '#/api/order-customer-api'
 import { useLoad } from '#/common/loading/use-load'
 import type { Close } from '#/common/navigation/route-types'
 import { AmountTile } from '#/domains/finances/amount-tile'
+import { orderAccounts } from '#/domains/orders/order-accounts'
 import { PaymentRemarkTile, PaymentRows } from '#/domains/orders/payment-rows'
-import { accountsFor, type SaleOrderDetails } from '#/domains/orders/sale-order-details'
+import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
 import {
   accountCodeOf,
   checkAccount,
@@ -71,7 +72,7 @@ function ChargeForm({ order, balance, close }: ChargeProps & { balance: number }
         <PaymentRows
           balance={balance}
           rows={form.rows}
-          accounts={() => accountsFor(order)}
+          accounts={() => orderAccounts(order)}
           onChanged={() => setHasChosen(true)}
         />
         <AmountTile
