@@ -1,14 +1,18 @@
 // @vitest-environment happy-dom
 import { act, cleanup, fireEvent, render } from '@testing-library/react'
-import { afterEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { changes } from '#/api/client/changes'
 import { InSight } from '#/common/navigation/in-sight'
 import { useLoad } from './use-load'
 
+beforeEach(() => void vi.useFakeTimers())
 afterEach(() => {
   cleanup()
   vi.useRealTimers()
 })
+
+/** Lets what is stale ask again, which does not come at once. */
+const aMoment = () => act(() => vi.advanceTimersByTimeAsync(5))
 
 function Details({ id, load }: { id: number; load: () => Promise<string> }) {
   const { state, data, change } = useLoad({ load, query: { id }, on: ['stores'] })
@@ -48,7 +52,7 @@ test('a covered screen asks once it is back, and keeps its data when that fails'
   act(() => changes.announce('stores'))
   expect(calls).toHaveLength(1)
   rerender(screen(1))
-  await act(() => new Promise(resolve => setTimeout(resolve)))
+  await aMoment()
   await act(async () => calls[1]?.fail(new Error()))
   expect([container.textContent, calls.length]).toEqual(['渝中', 2])
 })
@@ -57,11 +61,11 @@ test('what failed to load is asked for again when the user comes back to it', as
   const { calls, screen, rerender, container } = setUp()
   await act(async () => calls[0]?.succeed('渝中'))
   act(() => changes.announce('stores'))
-  await act(() => new Promise(resolve => setTimeout(resolve)))
+  await aMoment()
   await act(async () => calls[1]?.fail(new Error()))
   rerender(screen(1, false))
   rerender(screen(1))
-  await act(() => new Promise(resolve => setTimeout(resolve)))
+  await aMoment()
   await act(async () => calls[2]?.succeed('江北'))
   expect([container.textContent, calls.length]).toEqual(['江北', 3])
 })
@@ -71,18 +75,17 @@ test('of two pages of one record, the one that saved takes it over and the other
   const second = setUp()
   await act(async () => first.calls[0]?.succeed('渝中'))
   await act(async () => second.calls[0]?.succeed('渝中'))
-  await act(async () => {
+  act(() => {
     changes.announce('stores')
     fireEvent.click(first.getAllByRole('button')[0] as HTMLElement)
-    await new Promise(resolve => setTimeout(resolve, 5))
   })
+  await aMoment()
   expect([first.container.textContent, first.calls.length]).toEqual(['江北', 1])
   expect(second.calls).toHaveLength(2)
 })
 
 test('an answer that was asked for before a save does not undo it', async () => {
   const { calls, container, getByRole } = setUp()
-  const aMoment = () => act(() => new Promise(resolve => setTimeout(resolve, 5)))
   await act(async () => calls[0]?.succeed('渝中'))
   act(() => changes.announce('stores'))
   await aMoment()
@@ -96,7 +99,6 @@ test('an answer that was asked for before a save does not undo it', async () => 
 })
 
 test('what keeps failing is asked for now and then, not over and over', async () => {
-  vi.useFakeTimers()
   const { calls } = setUp()
   const failures = async (seconds: number) => {
     const before = calls.length
@@ -107,6 +109,6 @@ test('what keeps failing is asked for now and then, not over and over', async ()
     return calls.length - before
   }
   act(() => changes.announce('stores'))
-  await act(() => vi.advanceTimersByTimeAsync(0))
+  await aMoment()
   expect([await failures(29), await failures(61)]).toEqual([0, 3])
 })
