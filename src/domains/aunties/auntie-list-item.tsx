@@ -63,11 +63,6 @@ function Row({ auntie, time, isPicked, onAuntiePressed, onPressed, children }: R
   const { name, age, cardProvinceName, experience = 0, jobs = [], staffName } = auntie
   const { status = AuntieStatus.awaiting } = auntie
   const info = [...(experience > 0 ? [`${Math.floor(experience)}年经验`] : []), ...jobs]
-  // On a narrow phone the time would leave no room for her jobs, the less beside a tick.
-  const timeBesideJobs =
-    isPicked === undefined
-      ? 'min-[360px]:flex-row min-[360px]:items-baseline'
-      : 'min-[400px]:flex-row min-[400px]:items-baseline'
   const Name = onAuntiePressed ? 'button' : 'span'
   return (
     // Taps go through to the button that lies below it all.
@@ -111,10 +106,9 @@ function Row({ auntie, time, isPicked, onAuntiePressed, onPressed, children }: R
         {!isWhiteSpaceOrNull(staffName) && (
           <div className="truncate text-hint text-xs">{staffName} 录入</div>
         )}
-        <div className={`flex flex-col justify-between gap-x-2 ${timeBesideJobs}`}>
-          <span className="truncate">{info.join(' | ')}</span>
-          <span className="shrink-0 text-hint text-xs tracking-tight">{time}</span>
-        </div>
+        {/* Beside each other, the time would leave no room for her jobs. */}
+        <div className="truncate">{info.join(' | ')}</div>
+        <div className="text-hint text-xs">{time}</div>
         {children}
       </div>
     </article>
