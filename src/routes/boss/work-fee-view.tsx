@@ -42,8 +42,8 @@ function CommissionCard({ row, isSummary }: { row: WorkFeeStatisticsItem; isSumm
   const { truename, totalmoney, total = 0, totalunset = 0 } = row
   return (
     <Card>
-      <p className="flex items-baseline justify-between border-line border-b pb-2">
-        <span className="min-w-0 font-medium text-base">{truename}：</span>
+      <p className="flex flex-wrap items-baseline justify-between border-line border-b pb-2">
+        <span className="font-medium text-base">{truename}：</span>
         <Yuan
           amount={totalmoney}
           className={`text-warning ${isSummary ? 'text-2xl' : 'text-lg'}`}

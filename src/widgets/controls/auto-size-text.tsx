@@ -10,7 +10,7 @@ export function AutoSizeText({ children, maxLines = 1, wrapsLast }: AutoSizeText
   return (
     <span className="@container block w-full">
       <span
-        className={`line-clamp-1 break-all ${wrapsLast ? 'text-balance leading-tight' : ''}`}
+        className={`line-clamp-1 whitespace-normal break-all ${wrapsLast ? 'text-balance leading-tight' : ''}`}
         style={{
           fontSize: fittingSize(children, maxLines),
           WebkitLineClamp: wrapsLast ? 2 : maxLines,

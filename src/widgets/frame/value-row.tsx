@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 interface ValueRowProps {
   /** With its colon, if it is to have one. */
   label: ReactNode
-  /** 'end' sets the value at the right edge, as on a bill. */
+  /** 'end' sets the value at the right edge, as on a bill. A long one fills its lines from the left. */
   align?: 'start' | 'end'
   /** Stands for a value that is missing. */
   placeholder?: string
@@ -15,7 +15,7 @@ export function ValueRow({ label, align = 'start', placeholder, children }: Valu
   return (
     <span className="flex gap-1 py-0.5">
       <span className="shrink-0 text-hint">{label}</span>
-      <span className={`min-w-0 flex-1 whitespace-pre-line ${align === 'end' ? 'text-right' : ''}`}>
+      <span className={`min-w-0 whitespace-pre-line ${align === 'end' ? 'ml-auto' : 'flex-1'}`}>
         {children === undefined || children === '' ? placeholder : children}
       </span>
     </span>

@@ -42,9 +42,9 @@ export function PolicyCard({ policy, onChanged }: PolicyCardProps) {
           <ValueRow label="购买时间：" placeholder="--">
             {human(policy.createtime, 'MM-dd')}
           </ValueRow>
-          <span className="flex grow justify-between gap-2 py-0.5">
+          <span className="flex grow flex-wrap justify-between gap-x-2 py-0.5">
             <span className="font-medium">{productTitle(policy)}</span>
-            <span className="shrink-0 text-hint">{policy.insurancetypename}</span>
+            <span className="text-hint">{policy.insurancetypename}</span>
           </span>
         </div>
         <ValueRow label="保险期限：">

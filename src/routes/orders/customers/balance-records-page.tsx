@@ -20,7 +20,7 @@ export function BalanceRecordsPage({ customer }: { customer: CustomerDetails }) 
     keyOf: (_, place) => place,
   })
   const title = (
-    <span className="block w-[60vw] text-center">
+    <span className="block w-[60vw] max-w-full text-center">
       <AutoSizeText>{`${customer.name ?? ''}的消费记录`}</AutoSizeText>
     </span>
   )
