@@ -9,6 +9,8 @@ interface HorizontalBarProps<T> {
   choices: readonly T[]
   /** A line break sets a count above or below the name. */
   choiceFormat?: (choice: T) => string
+  /** Those that are worth a look, beside the chosen one. */
+  standsOut?: (choice: T) => boolean
   /** `row` shares the width among the choices, `listview` lets them scroll sideways. */
   container?: 'row' | 'listview'
   /** Stands behind the choices. */
@@ -22,6 +24,7 @@ export function HorizontalBar<T>({
   choice: chosen,
   choices,
   choiceFormat = choiceText,
+  standsOut,
   container = 'row',
   trailing,
   onChoiceChanged,
@@ -35,12 +38,13 @@ export function HorizontalBar<T>({
       >
         {choices.map(choice => {
           const isChosen = choiceKey(choice) === choiceKey(chosen)
+          const plain = standsOut?.(choice) ? 'bg-hint/10 font-medium' : 'bg-hint/10 text-hint'
           return (
             <button
               key={String(choiceKey(choice))}
               type="button"
               aria-pressed={isChosen}
-              className={`min-h-11 whitespace-pre-line rounded-md leading-tight active:brightness-90 ${isRow ? 'min-w-0 flex-1 basis-0' : 'min-w-20 shrink-0 px-3'} ${isChosen ? 'bg-accent/10 font-medium text-accent' : 'bg-hint/10 text-hint'}`}
+              className={`min-h-11 whitespace-pre-line rounded-md leading-tight active:brightness-90 ${isRow ? 'min-w-0 flex-1 basis-0' : 'min-w-20 shrink-0 px-3'} ${isChosen ? 'bg-accent/10 font-medium text-accent' : plain}`}
               onClick={event => {
                 event.currentTarget.scrollIntoView({ inline: 'center', block: 'nearest' })
                 if (!isChosen) onChoiceChanged(choice)
@@ -49,7 +53,11 @@ export function HorizontalBar<T>({
               {isRow
                 ? choiceFormat(choice)
                     .split('\n')
-                    .map(line => <AutoSizeText key={line}>{line}</AutoSizeText>)
+                    .map(line => (
+                      <AutoSizeText key={line} wrapsLast>
+                        {line}
+                      </AutoSizeText>
+                    ))
                 : choiceFormat(choice)}
             </button>
           )

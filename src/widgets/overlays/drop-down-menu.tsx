@@ -59,7 +59,10 @@ export function DropDownMenu<T>({
       className={`flex min-h-11 min-w-0 flex-1 items-center gap-1 active:opacity-60 ${color} ${className}`}
       onClick={open}
     >
-      <span className="truncate">{count > 0 ? displayFormatter(first) : title}</span>
+      {/* Cut off, "全部需求" and "全部标签" would read the same. */}
+      <span className="line-clamp-2 min-w-0 text-balance leading-tight">
+        {count > 0 ? displayFormatter(first) : title}
+      </span>
       {count > 1 && (
         <span className="shrink-0">{countStyle === 'all' ? ` +${count}` : `(+${count - 1})`}</span>
       )}

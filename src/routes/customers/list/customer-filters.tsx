@@ -17,7 +17,7 @@ interface CustomerFiltersProps {
 
 /** Which customers the list shows, and in which order. */
 export function CustomerFilters({ query, counts, onChanged }: CustomerFiltersProps) {
-  const { job, tags, staff, sortType, status } = query
+  const { keyword, job, tags, staff, sortType, status } = query
   return (
     <div className="shrink-0 border-line border-b bg-card">
       <div className="flex items-center border-line border-b pl-1.5 max-[359px]:text-xs">
@@ -48,6 +48,8 @@ export function CustomerFilters({ query, counts, onChanged }: CustomerFiltersPro
           label="客户状态"
           choices={CustomerStatus.values}
           choice={status}
+          // Whoever is searched for may be in another status.
+          standsOut={status => !!keyword.trim() && !!counts?.get(status)}
           choiceFormat={status => `${status.name}\n${counts?.get(status) ?? '--'}`}
           onChoiceChanged={status => onChanged({ status })}
         />
