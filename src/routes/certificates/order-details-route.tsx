@@ -47,8 +47,7 @@ function OrderInfo({ order }: { order: Order }) {
       <h2 className="pt-3 font-medium text-base">报证流程</h2>
       <p className="pt-1">1. 确认已经参加完培训，并上传培训照片。</p>
       <p className="pt-1">
-        2. 上传阿姨证件照(两寸白/蓝/红底)，<span className="text-link">查看示例</span>
-        。或者有干净背景，直接拍照上传也可。
+        2. 上传阿姨证件照(两寸白/蓝/红底)，查看示例。或者有干净背景，直接拍照上传也可。
       </p>
       <p className="pt-1">3. 上传证件照，和线下试卷照片/担考试。</p>
     </Card>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 
 interface ButtonProps {
+  /** A button that does nothing does not look as if it did. */
   onPressed?: () => void
   disabled?: boolean
   buttonType?: 'flat' | 'outline' | 'raised'
@@ -36,7 +37,7 @@ function colorful(color: keyof typeof colors) {
   const [filled, outlined] = colors[color]
   return ({
     onPressed,
-    disabled,
+    disabled = !onPressed,
     buttonType = 'flat',
     isRound,
     size = 'medium',

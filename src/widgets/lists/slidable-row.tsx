@@ -40,8 +40,13 @@ export function SlidableRow({ name = '', onEdit, children }: SlidableRowProps) {
       ref={row}
       className="flex snap-x snap-mandatory overflow-x-auto overscroll-x-none [scrollbar-width:none] motion-safe:scroll-smooth"
     >
-      <div className="pointer-fine:w-3/4 w-full shrink-0 snap-start" onClickCapture={closeFirst}>
+      <div
+        className="relative pointer-fine:w-3/4 w-full shrink-0 snap-start"
+        onClickCapture={closeFirst}
+      >
         {children}
+        {/* The sign that there is something to pull out. */}
+        <span className="pointer-events-none absolute inset-y-0 right-1 my-auto h-6 w-1 rounded-full bg-success pointer-fine:hidden" />
       </div>
       <button
         type="button"
