@@ -43,7 +43,8 @@ export function LoginRoute() {
 
   return (
     <Screen className="bg-card px-4 pb-4">
-      <div className="flex h-50 shrink-0 items-center justify-center">
+      {/* Makes room for the keyboard. */}
+      <div className="flex h-50 min-h-22 items-center justify-center">
         <LogoHeader />
       </div>
       <div className="divide-y divide-line border-line border-y">
