@@ -43,7 +43,7 @@ function PaymentCode({ address }: { address: string }) {
       className="mt-3 block w-full border-line border-t pt-3"
       onClick={share}
     >
-      <NetworkPicture address={address} fit="contain" className="size-25" />
+      <NetworkPicture address={address} fit="contain" className="size-50" />
     </button>
   )
 }
