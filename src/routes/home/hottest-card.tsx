@@ -46,7 +46,8 @@ const slots = [
 type AdvertisementTileProps = (typeof slots)[number] & { advertisement?: Advertisement }
 
 function AdvertisementTile({ advertisement, Picture, tint, ...texts }: AdvertisementTileProps) {
-  const { img, title = texts.title, subtitle = texts.subtitle } = advertisement ?? {}
+  const { img, subtitle = texts.subtitle } = advertisement ?? {}
+  const title = advertisement?.title?.trim() || texts.title
   const url = httpAddress(advertisement?.url)
   return (
     <PictureTile
