@@ -34,7 +34,7 @@ const plain = [
   ],
   [
     '系统升级说明',
-    '<p>今晚 23:00 至 24:00 系统升级，期间可能短暂无法使用。</p><img src="x" onerror="document.title=\'脚本已执行\'"><script>document.title="脚本已执行"</script>',
+    '<p>今晚 23:00 至 24:00 系统升级，期间可能短暂无法使用。</p><img src="/files/icons/hammer-and-wrench.svg" alt="" width="48" onload="document.title=\'脚本已执行\'"><script>document.title="脚本已执行"</script>',
   ],
   ['月嫂中级培训班开始报名', '<p>本期共 30 个名额，培训时间为七天，结业颁发证书。</p>'],
   ['夏季空调清洗活动方案', '<p>活动期间空调清洗第二台<b>半价</b>，请向老客户推荐。</p>'],
