@@ -4,6 +4,7 @@ import type { RouteProps } from '#/common/navigation/route-types'
 import { loadCustomer } from '#/domains/customers/load-customer'
 import { SegmentedBar } from '#/widgets/controls/segmented-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
+import { FoldingHeader } from '#/widgets/frame/folding-header'
 import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { TabPages } from '#/widgets/frame/tab-pages'
@@ -40,8 +41,7 @@ export function CustomerDetailsRoute({
   return (
     <Screen header={<AppBar plain centerTitle title="线索详情" actions={actions} />}>
       {props ? (
-        <>
-          <CustomerHeader {...props} />
+        <FoldingHeader header={<CustomerHeader {...props} />}>
           <div className="bg-card px-3 py-2">
             <SegmentedBar
               titles={tabs.map(({ title }) => title)}
@@ -54,7 +54,7 @@ export function CustomerDetailsRoute({
               <Tab key={title} {...props} />
             ))}
           </TabPages>
-        </>
+        </FoldingHeader>
       ) : (
         <LoadView loaded={loaded} />
       )}

@@ -6,6 +6,7 @@ import { preload } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { callCustomer } from '#/domains/people/call-masked-phone'
 import { AppBar } from '#/widgets/frame/app-bar'
+import { FoldingHeader } from '#/widgets/frame/folding-header'
 import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { TabBar } from '#/widgets/frame/tab-bar'
@@ -31,13 +32,16 @@ export function CustomerDetailsPage({ args: { id } }: RouteProps<'/orders/custom
     <Screen header={<AppBar plain centerTitle title="客户详情" />}>
       <LoadView loaded={loaded}>
         {customer => (
-          <>
-            <CustomerDetailsHeader
-              customer={customer}
-              onCall={() => callCustomer(customer)}
-              onConsumeTimesTap={() => setIndex(tabs.indexOf('订单记录'))}
-              onServedTimesTap={() => setIndex(tabs.indexOf('服务记录'))}
-            />
+          <FoldingHeader
+            header={
+              <CustomerDetailsHeader
+                customer={customer}
+                onCall={() => callCustomer(customer)}
+                onConsumeTimesTap={() => setIndex(tabs.indexOf('订单记录'))}
+                onServedTimesTap={() => setIndex(tabs.indexOf('服务记录'))}
+              />
+            }
+          >
             <TabBar titles={tabs} index={index} onSelect={setIndex} />
             <TabPages index={index} onSwipe={setIndex}>
               <CustomerInformation customer={customer} />
@@ -45,7 +49,7 @@ export function CustomerDetailsPage({ args: { id } }: RouteProps<'/orders/custom
               <CustomerWorkOrders customerUnicode={id} />
               <AddressBook customer={customer} />
             </TabPages>
-          </>
+          </FoldingHeader>
         )}
       </LoadView>
     </Screen>
