@@ -1,18 +1,22 @@
 interface AutoSizeTextProps {
   children: string
   maxLines?: number
+  /** What stands beside it: down to 14, all get as small as the longest has to be. */
+  others?: readonly string[]
   /** Takes a second line only where the smallest letters do not fit into one. */
   wrapsLast?: boolean
 }
 
 /** A text that gets smaller where it does not fit, down to 12, and ends in an ellipsis then. */
-export function AutoSizeText({ children, maxLines = 1, wrapsLast }: AutoSizeTextProps) {
+export function AutoSizeText({ children, maxLines = 1, others, wrapsLast }: AutoSizeTextProps) {
   return (
     <span className="@container block w-full">
       <span
         className={`line-clamp-1 whitespace-normal break-all ${wrapsLast ? 'text-balance leading-tight' : ''}`}
         style={{
-          fontSize: fittingSize(children, maxLines),
+          fontSize: others
+            ? `min(${fittingSize(children)}, max(14px, ${fittingSize(longest(others))}))`
+            : fittingSize(children, maxLines),
           WebkitLineClamp: wrapsLast ? 2 : maxLines,
         }}
       >
@@ -24,9 +28,14 @@ export function AutoSizeText({ children, maxLines = 1, wrapsLast }: AutoSizeText
 
 /** The font size with which a text fits into the container (`@container`) that it stands in. */
 export function fittingSize(text: string, maxLines = 1) {
-  // Chinese characters are as wide as they are high, the others a little over half of that. Each
-  // further line may lose the room of a character at its end.
-  const width = [...text].reduce((sum, char) => sum + (char < '\u2e80' ? 0.6 : 1), 0)
-  const lineWidth = width / maxLines + maxLines - 1
+  // Each further line may lose the room of a character at its end.
+  const lineWidth = widthOf(text) / maxLines + maxLines - 1
   return `clamp(12px, ${100 / lineWidth}cqw, 1em)`
 }
+
+/** Chinese characters are as wide as they are high, the others a little over half of that. */
+const widthOf = (text: string) =>
+  [...text].reduce((sum, char) => sum + (char < '\u2e80' ? 0.6 : 1), 0)
+
+const longest = (texts: readonly string[]) =>
+  texts.reduce((longest, text) => (widthOf(text) > widthOf(longest) ? text : longest), '')

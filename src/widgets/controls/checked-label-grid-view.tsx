@@ -63,6 +63,7 @@ export function CheckedLabelGridView<T>({
     if (selected !== selectedItems) onSelectedItemsChanged(selected)
   }
 
+  const texts = all.map(itemFormatter)
   const isLong = !!canCollapsable && all.length > collapsedCount
   const isCollapsed = isLong && !isExpanded
   const Arrow = isCollapsed ? CaretDown : CaretUp
@@ -82,7 +83,9 @@ export function CheckedLabelGridView<T>({
               isChecked={isChecked}
               onPressed={() => tap(item)}
             >
-              <AutoSizeText wrapsLast>{itemFormatter(item)}</AutoSizeText>
+              <AutoSizeText others={texts} wrapsLast>
+                {itemFormatter(item)}
+              </AutoSizeText>
             </CheckedLabel>
           )
         })}
