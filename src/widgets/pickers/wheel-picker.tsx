@@ -1,4 +1,4 @@
-import { choiceKey, choiceText, withChosen } from '#/models/values/choice'
+import { choiceKey, choiceText, hasChoice } from '#/models/values/choice'
 import { type PopupOptions, showBottomPopup } from '#/widgets/overlays/bottom-popup'
 import { type Choices, ChoicesView } from './choices-view'
 import { Wheel } from './wheel'
@@ -20,6 +20,12 @@ export function showWheelPicker<T>({
   nullValue,
   ...popup
 }: WheelPickerOptions<T>) {
+  /** With a value that reads like one of the items, such as 12 for "10人及以上", in its place. */
+  function withValue(items: readonly T[]) {
+    if (value === undefined || hasChoice(items, value)) return items
+    return [...items.filter(item => itemFormatter(item) !== itemFormatter(value)), value]
+  }
+
   const startOf = (items: readonly T[]) =>
     value ?? items.find(item => choiceKey(item) === choiceKey(nullValue)) ?? items[0]
 
@@ -36,7 +42,7 @@ export function showWheelPicker<T>({
         <ChoicesView choices={typeof items === 'function' ? () => load(items()) : items}>
           {items => (
             <Wheel
-              items={value === undefined ? items : withChosen(items, [value])}
+              items={withValue(items)}
               value={startOf(items)}
               format={itemFormatter}
               onChanged={report}

@@ -120,6 +120,7 @@ function PassportRows({ entry: { rows, setBirthday } }: { entry: IdentityEntry }
         label="生日"
         hintText="请选择阿姨生日"
         maxDate={today()}
+        nullValue={new Date(1980, 0, 1)}
         controller={rows.birthday}
         onValueChanged={setBirthday}
       />

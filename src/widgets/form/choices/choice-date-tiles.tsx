@@ -10,15 +10,19 @@ import { ChoiceTile, type ChoiceTileProps } from './choice-tile'
 interface ChoiceDateTileProps extends ChoiceTileProps<Date> {
   minDate?: Date
   maxDate?: Date
+  /** The day that the wheels start on as long as there is no value, if not today. */
+  nullValue?: Date
 }
 
 /** A row for a day. */
-export function ChoiceDateTile({ minDate, maxDate, ...tile }: ChoiceDateTileProps) {
+export function ChoiceDateTile({ minDate, maxDate, nullValue, ...tile }: ChoiceDateTileProps) {
   return (
     <ChoiceTile
       valueFormatter={formatCnYMD}
       {...tile}
-      onShowPicker={(date, popup) => showDatePicker({ ...popup, date, minDate, maxDate })}
+      onShowPicker={(date = nullValue, popup) =>
+        showDatePicker({ ...popup, date, minDate, maxDate })
+      }
     />
   )
 }
