@@ -13,7 +13,6 @@ interface TextTileProps<T> extends MarkedTileProps {
   textAlign?: 'start' | 'end'
   /** Lets a long text shrink and take a second line, but no third one. */
   isAutoSizeText?: boolean
-  disabled?: boolean
   /** Makes one button of the whole row. */
   onBodyPressed?: () => void
 }

@@ -11,6 +11,7 @@ export interface ChoiceTileProps<T> extends TileProps {
   hintText?: string
   /** What the row shows of its value. Where it gives nothing, the hint stands. */
   valueFormatter?: (value: T) => ReactNode
+  /** Leaves a plain value. */
   readOnly?: boolean
   /** Hears of every choice of the user, also of the same one again; nothing stands for an emptied row. */
   onValueChanged?: (value: T | undefined) => void
@@ -48,8 +49,7 @@ export function ChoiceTile<T>({
       {...tile}
       controller={controller}
       hintText={<span className="text-hint">{hintText}</span>}
-      disabled={readOnly}
-      onBodyPressed={choose}
+      onBodyPressed={readOnly ? undefined : choose}
     />
   )
 }
