@@ -13,7 +13,7 @@ export function FormGroup({ title, note, children }: FormGroupProps) {
   return (
     <div>
       {title && <h2 className="px-3 pt-1 pb-2 text-hint">{title}</h2>}
-      <Card isFlush className="divide-y divide-line">
+      <Card isFlush className="group/rows divide-y divide-line">
         {children}
       </Card>
       {note && (

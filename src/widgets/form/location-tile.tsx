@@ -37,9 +37,10 @@ export function LocationTile({
     return (
       <InputTile
         {...tile}
+        grows
         controller={controller}
         format={fullAddress}
-        parse={customAddress => ({ latLng: location?.latLng, customAddress })}
+        parse={text => ({ latLng: location?.latLng, customAddress: text.replaceAll('\n', ' ') })}
         suffixIcon={
           <IconButton label="在地图上选择" onPressed={pick}>
             {pin}

@@ -19,7 +19,6 @@ export interface MarkedTileProps extends TileProps {
 interface RowProps extends MarkedTileProps {
   /** Makes one button of the whole row, with an arrow at its end. */
   onPressed?: () => void
-  disabled?: boolean
   /** The field that a tap on the label leads into. */
   fieldId?: string
   children: ReactNode
@@ -31,11 +30,8 @@ export function Tile({
   required,
   prefix,
   onPressed,
-  disabled,
   fieldId,
-  suffixIcon = onPressed && (
-    <CaretRight className={`size-4.5 text-hint ${disabled ? 'opacity-40' : ''}`} />
-  ),
+  suffixIcon = onPressed && <CaretRight className="size-4.5 text-hint" />,
   suffixHold = true,
   children,
 }: RowProps) {
@@ -43,7 +39,11 @@ export function Tile({
   const content = (
     <>
       {(prefix || label) && (
-        <Label htmlFor={fieldId} className="flex min-h-12.5 shrink-0 items-center pr-1.25 pl-3.25">
+        <Label
+          htmlFor={fieldId}
+          // Without a mark it keeps the room of one, where others in its group have one.
+          className={`flex min-h-12.5 shrink-0 items-center pr-1.25 pl-3.25 ${required ? '' : 'group-has-[[aria-label=必填]]/rows:pr-3.75'}`}
+        >
           {prefix}
           {label}
           {label && required && (
@@ -51,7 +51,7 @@ export function Tile({
           )}
         </Label>
       )}
-      <div className="min-h-12.5 min-w-0 flex-1 first:ml-2">{children}</div>
+      <div className="relative min-h-12.5 min-w-0 flex-1 first:ml-2">{children}</div>
     </>
   )
   return (
@@ -60,8 +60,7 @@ export function Tile({
         // Takes the taps of the whole row, but those on a button at its end.
         <button
           type="button"
-          disabled={disabled}
-          className="flex min-w-0 flex-1 items-start text-left before:absolute before:inset-0 enabled:active:before:bg-hint/10"
+          className="flex min-w-0 flex-1 items-start text-left before:absolute before:inset-0 active:before:bg-hint/10"
           onClick={onPressed}
         >
           {content}

@@ -10,6 +10,7 @@ import { toStringAsGood } from '#/base/numbers'
 import { parseTyped, parseTypedWhole } from '#/base/parse-number'
 import { useNotifier } from '#/base/state/use-notifier'
 import type { ValueController } from '#/base/state/value-controller'
+import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { Tile, type TileProps } from '#/widgets/form/tile'
 
 interface InputTileProps<T> extends TileProps {
@@ -17,6 +18,8 @@ interface InputTileProps<T> extends TileProps {
   hintText?: string
   readOnly?: boolean
   maxLength?: number
+  /** Gets as high as its text, which has no lines of its own. */
+  grows?: boolean
   /** The toast for a text that is no number, if it is to say more than that. */
   mistake?: string
   keyboardType?: 'text' | 'tel' | 'numeric' | 'decimal' | 'multiline'
@@ -46,6 +49,7 @@ export function InputTile<T>({
   hintText,
   readOnly,
   maxLength,
+  grows,
   mistake,
   keyboardType = 'text',
   textInputAction = 'done',
@@ -63,7 +67,7 @@ export function InputTile<T>({
   ...tile
 }: InputTileProps<T> & Conversion<T>) {
   const held = useNotifier(controller, heldBy)
-  const isRequired = useNotifier(controller, ({ isRequired }) => isRequired)
+  const isRequired = useNotifier(controller, ({ isRequired }) => isRequired) && !readOnly
   const id = useId()
   const name = tile.label?.trim() || hintText
 
@@ -112,13 +116,20 @@ export function InputTile<T>({
   const margin = tile.suffixHold === false && !tile.suffixIcon ? 'pr-3' : ''
   // Clear of its label, or in line with the labels of other rows.
   const indent = tile.label ? 'pl-2' : 'pl-1.25'
-  const Field = isMultiline ? 'textarea' : 'input'
+  const alignment = `${textAlign === 'end' ? 'text-right' : indent} ${margin}`
+  const Field = isMultiline || grows ? 'textarea' : 'input'
+  const height = {
+    input: 'h-12.5 placeholder:text-transparent',
+    textarea: grows
+      ? 'block min-h-12.5 py-3.25 leading-6 [field-sizing:content]'
+      : 'block h-37.5 pt-3.25',
+  }[Field]
   return (
     <Tile {...tile} required={isRequired} fieldId={id}>
       <Field
         ref={inputRef}
         id={id}
-        className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${isMultiline ? 'block h-37.5 pt-3.25' : 'h-12.5'} ${textAlign === 'end' ? 'text-right' : indent} ${margin}`}
+        className={`w-full resize-none text-ellipsis bg-transparent outline-none placeholder:text-hint ${height} ${alignment}`}
         aria-label={name}
         aria-required={isRequired}
         type={obscureText ? 'password' : 'text'}
@@ -134,10 +145,20 @@ export function InputTile<T>({
         onBlur={leave}
         onKeyDown={event => {
           if (event.key !== 'Enter' || isMultiline || event.nativeEvent.isComposing) return
+          event.preventDefault()
           onValueSubmitted?.(controller.value)
           event.currentTarget.blur()
         }}
       />
+      {/* In the placeholder's place, which is cut off where it does not fit. */}
+      {Field === 'input' && hintText && !typed.text && (
+        <span
+          aria-hidden
+          className={`pointer-events-none absolute inset-x-0 top-0 flex h-12.5 items-center text-hint ${alignment}`}
+        >
+          <AutoSizeText wrapsLast>{hintText}</AutoSizeText>
+        </span>
+      )}
       {maxLength !== undefined && (
         <div className={`pb-1 text-right text-hint text-xs ${margin}`}>
           {typed.text.length}/{maxLength}
