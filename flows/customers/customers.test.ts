@@ -5,12 +5,14 @@ import {
   openFeature,
   openHome,
   pickPhoto,
+  pullDown,
   requestsTo,
   test,
   toast,
 } from '../support/app'
 import { busy, chooseFromMenu, clipboard, openModule } from '../support/common'
 import { field, menuItem, tab, topButton, topButtonWith } from '../support/find'
+import { take } from '../support/way'
 
 const header = (page: Page) => page.getByRole('region', { name: '客户' })
 const follows = (page: Page) => page.getByRole('article')
@@ -325,4 +327,17 @@ test('a complaint is followed up and closed, and then stands among the closed on
   await expect(complaint).toBeHidden()
   await tab(page, '已完结').tap()
   await expect(complaint).toContainText('客户已谅解')
+})
+
+test('on a short phone the header makes room for what is read below it', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await openCustomers(page)
+  await take(page, /女士|先生/, '用工情况')
+  const call = header(page).getByRole('button', { name: '打电话' })
+  await expect(call).toBeInViewport()
+  await page.getByText('房屋面积').scrollIntoViewIfNeeded()
+  await expect(call).not.toBeInViewport()
+  await page.getByText('月工资范围').scrollIntoViewIfNeeded()
+  await pullDown(page)
+  await expect(call).toBeInViewport()
 })

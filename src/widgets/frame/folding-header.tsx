@@ -14,10 +14,10 @@ export function FoldingHeader({ header, children }: FoldingHeaderProps) {
   /** A change of tab scrolls as well, sideways, and so brings it back. */
   function follow({ target }: UIEvent) {
     const { scrollTop, scrollHeight, clientHeight } = target as HTMLElement
-    const below = scrollHeight - clientHeight - scrollTop
     const room = (box.current as HTMLElement).scrollHeight
-    // With less below, the room that it makes would bring the top back, and with it the header.
-    setIsFolded(isFolded => scrollTop > 0 && (isFolded || below > room))
+    // What fits into the room that it makes would be back at its top, and bring back the header.
+    const staysScrolled = scrollHeight - clientHeight > room
+    setIsFolded(isFolded => scrollTop > 0 && (isFolded || staysScrolled))
   }
 
   return (

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { act, cleanup, fireEvent, render, screen, within } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
 import { ValueController } from '#/base/state/value-controller'
 import { pages } from '#/common/navigation/navigator'
@@ -64,6 +64,18 @@ test('confirmed while the choices are on their way, a wheel gives the one that i
   expect(pages.top?.kind).toBe('popup')
   arrive(jobs)
   await vi.waitFor(() => expect(controller.value).toBe(jobs[1]))
+})
+
+test('a value that reads like one of the choices is on the wheel once, and is kept', async () => {
+  const controller = new ValueController(12)
+  const read = (count: number) => (count < 10 ? `${count}` : '10+')
+  const row = { label: '人数', choices: [8, 9, 10], choiceFormatter: read, controller }
+  pages.push('page', <ChoiceSingleTile pickerType="cupertino" {...row} />)
+  render(<PageHost />)
+  await tap(/人数/)
+  expect(within(await screen.findByRole('spinbutton')).getAllByText('10+')).toHaveLength(1)
+  await tap('确定')
+  expect(controller.value).toBe(12)
 })
 
 test('an emptied row reports it, a cancelled picker does not', async () => {
