@@ -50,6 +50,10 @@ export const test = base.extend<{ service: LocalService }, { address: string }>(
     { scope: 'worker' },
   ],
   baseURL: ({ address }, use) => use(address),
+  async context({ context }, use) {
+    await context.addInitScript(tapLater, lookingFirst)
+    await use(context)
+  },
   service: [
     async ({ address }, use) => {
       const service = new LocalService(address)
@@ -61,6 +65,17 @@ export const test = base.extend<{ service: LocalService }, { address: string }>(
 })
 
 export { expect }
+
+/** In milliseconds. A flow taps as soon as something shows, which the app takes for a double tap. */
+export const lookingFirst = 1000
+
+/** To the app, each tap comes as much later as people take to look at what they tap. */
+function tapLater(delay: number) {
+  const putOff = (event: Event) =>
+    Object.defineProperty(event, 'timeStamp', { value: event.timeStamp + delay })
+  addEventListener('mousedown', putOff, { capture: true })
+  addEventListener('click', putOff, { capture: true })
+}
 
 /** Opens the app as somebody does who has used it before, up to the sign-in. */
 export async function openSignIn(page: Page) {

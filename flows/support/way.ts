@@ -19,7 +19,7 @@ export async function take(page: Page, ...steps: Step[]) {
   for (const step of steps) {
     await comesToRest(page)
     const target = typeof step === 'function' ? await step(front, page) : named(front, step)
-    if (target) await tap(target)
+    if (target) await untilClicked(page, () => target.tap())
   }
 }
 
@@ -41,12 +41,12 @@ function named(front: Locator, name: string | RegExp) {
 }
 
 /** Ends once the app has got the click, which a browser sends only after the finger has left. */
-async function tap(target: Locator) {
-  const listener = await target.page().evaluateHandle(() => ({
+export async function untilClicked(page: Page, tap: () => Promise<unknown>) {
+  const listener = await page.evaluateHandle(() => ({
     clicked: new Promise<void>(resolve =>
       addEventListener('click', () => resolve(), { capture: true, once: true }),
     ),
   }))
-  await target.tap()
+  await tap()
   await listener.evaluate(({ clicked }) => clicked)
 }

@@ -6,7 +6,9 @@ export interface Toast {
   gravity: 'center' | 'bottom'
 }
 
-const shown = 2000
+/** In milliseconds: at least, and for each character that has to be read. */
+const shortest = 2000
+const reading = 120
 /** Half the height of a toast of three lines. */
 const reach = 48
 
@@ -17,7 +19,10 @@ class Toaster extends ChangeNotifier {
   show(message: string, gravity: Toast['gravity']) {
     this.#set({ id: (this.toast?.id ?? 0) + 1, message, gravity })
     clearTimeout(this.#timer)
-    this.#timer = setTimeout(() => this.#set(undefined), shown)
+    this.#timer = setTimeout(
+      () => this.#set(undefined),
+      Math.max(shortest, message.length * reading),
+    )
   }
 
   /** Moves a toast from the middle of the screen to its bottom, if it would cover this. */

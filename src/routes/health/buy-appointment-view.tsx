@@ -1,9 +1,9 @@
-import { useState } from 'react'
 import { healthApi } from '#/api/health-api'
 import { useLoad } from '#/common/loading/use-load'
 import { payOrder } from '#/domains/payments/pay-order'
 import { HolderLine } from '#/domains/purchases/card-holder'
 import { OrderButton } from '#/domains/purchases/order-button'
+import { useLastOrder } from '#/domains/purchases/use-last-order'
 import { useOffer } from '#/domains/purchases/use-offer'
 import type { ProductAddress as Hospital, Product } from '#/models/api/health/catalogue-content'
 import type { Auntie } from '#/models/aunties/auntie'
@@ -13,7 +13,6 @@ import { Screen } from '#/widgets/frame/screen'
 import { ValueRow } from '#/widgets/frame/value-row'
 import { RowArrow } from '#/widgets/icons/row-arrow'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
-import { confirm } from '#/widgets/overlays/dialogs'
 import { showWheelPicker } from '#/widgets/pickers/wheel-picker'
 import { HtmlView } from '#/widgets/web/html-view'
 import { DateChips } from './date-chips'
@@ -32,7 +31,10 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
   const [hospital, setHospital] = useOffer(hospitals, ({ id }) => id)
   const dates = hospital?.dates ?? []
   const [date, setDate] = useOffer(dates, date => date.getTime())
-  const [hasOrdered, setHasOrdered] = useState(false)
+  const lastOrder = useLastOrder(
+    '确认再下一单?',
+    '已为这些阿姨下过单，支付结果请在“体检记录”中查看。',
+  )
 
   async function pickHospital() {
     const result = await showWheelPicker({
@@ -46,7 +48,7 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
 
   async function pay() {
     if (!hospital || !date) return
-    if (hasOrdered && !(await confirmSecondOrder())) return
+    if (!(await lastOrder.allows(aunties))) return
     const auntie = aunties.map(({ unicode }) => unicode)
     const order = { inspectcode, auntie, areaid: hospital.id, maketime: date }
     const paidWith = await payOrder({
@@ -56,7 +58,7 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
       weChatPay: () => healthApi.preorderWeChatPay(order),
       alipay: () => healthApi.preorderAlipay(order),
     })
-    if (paidWith) setHasOrdered(true)
+    if (paidWith) lastOrder.keep(aunties)
   }
 
   return (
@@ -103,10 +105,6 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
     </Screen>
   )
 }
-
-/** The page looks the same after a payment, and the service takes each press for a new order. */
-const confirmSecondOrder = () =>
-  confirm('确认再下一单?', { message: '已为这些阿姨下过单，支付结果请在“体检记录”中查看。' })
 
 const nothingOnOffer = 'p-5 text-center text-danger'
 

@@ -52,6 +52,8 @@ function WithdrawForm({ balance, accounts }: Wallet) {
     checks: { account: '请选择收款账户', amount: '请输入提现金额' },
     save: ({ account, amount }) =>
       walletApi.withdraw({ accountcode: account.accountcode, totalmoney: amount }),
+    savedText: '提现成功',
+    onSaved: () => set({ amount: undefined }),
   })
 
   return (

@@ -7,6 +7,7 @@ import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
 import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
+import { dropSecondTap } from '#/widgets/frame/stack/second-taps'
 import { TabBar } from '#/widgets/frame/tab-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
 import { IdentityTab } from './identity-tab'
@@ -56,8 +57,9 @@ function EditorTabs({ unicode, index: first, record, onDone }: EditorTabsProps) 
 
   async function leaveFor(next: number) {
     if (next === index || !(await shownSection.current?.onNextOrSave())) return
-    if (next === tabTitles.length) onDone()
-    else setIndex(next)
+    if (next === tabTitles.length) return onDone()
+    setIndex(next)
+    dropSecondTap()
   }
 
   return (

@@ -8,6 +8,7 @@ import { workingStore } from '#/common/session/profile-change-notifier'
 import { InvoiceTitleTile, invoiceTitles } from '#/domains/company/invoice-title-tile'
 import { OrderButton } from '#/domains/purchases/order-button'
 import { PickedAuntiesTile } from '#/domains/purchases/picked-aunties-tile'
+import { useLastOrder } from '#/domains/purchases/use-last-order'
 import type { Auntie } from '#/models/aunties/auntie'
 import { payOnPage } from '#/routes/insurances/pay-on-page'
 import { AgreementLine, DocumentLink } from '#/widgets/form/agreement-line'
@@ -42,6 +43,10 @@ export function BuyView({ helpAddress }: { helpAddress: string }) {
   const [cover, setCover] = useState(firstCover)
   const [aunties, setAunties] = useState<readonly Auntie[]>([])
   const [isAgreed, setAgreed] = useState(false)
+  const lastOrder = useLastOrder(
+    '确认再下一单?',
+    '刚才已经下过同样的订单，支付结果请在“历史保单”中查看。',
+  )
 
   const [chosenFrom, setChosenFrom] = useState(catalogue.data)
   if (catalogue.data && catalogue.data !== chosenFrom) {
@@ -56,17 +61,22 @@ export function BuyView({ helpAddress }: { helpAddress: string }) {
   async function buy() {
     if (!product || !period) return
     const { name, code } = product
+    const order = {
+      insurancecode: code,
+      yearmonth: period,
+      quantity,
+      auntie: aunties.map(({ unicode }) => unicode),
+      title_id: catalogue.data?.title.value?.id,
+    }
+    if (!(await lastOrder.allows(order))) return
     if (!(await confirmPurchase({ name, ...coverDays(period, quantity), aunties, total }))) return
     await payOnPage({
       loadingText: `正在创建${name}保险订单...`,
-      policy: () =>
-        insuranceApi.create({
-          insurancecode: code,
-          yearmonth: period,
-          quantity,
-          auntie: aunties.map(({ unicode }) => unicode),
-          title_id: catalogue.data?.title.value?.id,
-        }),
+      async policy() {
+        const created = await insuranceApi.create(order)
+        lastOrder.keep(order)
+        return created
+      },
     })
   }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { pushPage } from '#/common/navigation/navigator'
+import { useLastOrder } from '#/domains/purchases/use-last-order'
 import type { TemplateListItem } from '#/models/api/sms/send-content'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
@@ -36,6 +37,10 @@ export function SendView() {
   const [birthdays, setBirthdays] = useState<Record<SendType['code'], Recipient[]>>({})
   const [templateId, setTemplateId] = useState(0)
   const [isOwnText, setOwnText] = useState(false)
+  const lastCampaign = useLastOrder(
+    '确认再发一次?',
+    '刚才已经给这些人发过同样的短信，结果请在“发送记录”中查看。',
+  )
 
   async function firstRecipients({ code, isBirthday, people }: SendType) {
     if (!isBirthday) return []
@@ -65,12 +70,14 @@ export function SendView() {
       recipients: (recipients, { type }) => !recipients?.length && type?.people.missingText,
       content: text => isWhiteSpaceOrNull(text) && '请选择短信模板或者输入自定义短信内容',
     },
+    beforeSave: lastCampaign.allows,
     savingText: '加载中...',
     save({ type, recipients = [], content = '' }) {
       const codes = recipients.map(({ unicode }) => unicode)
       return type.people.send(isOwnText ? 0 : templateId, content, codes)
     },
     savedText: '发送成功',
+    onSaved: (_, values) => lastCampaign.keep(values),
   })
 
   return (

@@ -6,6 +6,7 @@ import { pages } from '#/common/navigation/navigator'
 import { isIos, look } from '#/platform/platform'
 import { EntryContext } from '#/widgets/frame/use-entry'
 import { ErrorBoundary } from './error-boundary'
+import { dropSecondTap, listenToTaps } from './second-taps'
 
 type Entry = StackEntry<ReactElement>
 
@@ -21,6 +22,13 @@ interface EntryState {
 /** Draws everything that is on the page stack. */
 export function PageHost() {
   const entries = useNotifier(pages, describe)
+  const top = useNotifier(pages, ({ top }) => top)
+
+  useEffect(listenToTaps, [])
+  useLayoutEffect(() => {
+    if (top) dropSecondTap()
+  }, [top])
+
   return entries.map((state, index) => (
     <EntryView key={state.entry.id} isRoot={index === 0} {...state} />
   ))

@@ -52,6 +52,7 @@ function NewInterviewForm({ customerUnicode, aunties }: NewInterviewFormProps) {
           time,
         })
       }
+      savedText="保存成功"
       onSaved={() => close()}
     >
       <TextTile

@@ -1,0 +1,93 @@
+import type { Locator } from '@playwright/test'
+import { addDays, format, today } from '#/base/dates/dates'
+import { aunties } from '../screens/aunties'
+import { money } from '../screens/company'
+import { customers } from '../screens/customers'
+import { shell } from '../screens/shell'
+import { expect, lookingFirst, openHome, requestsTo, test, toast } from '../support/app'
+import { fieldWith, heading, inFront, tab, topButton } from '../support/find'
+import { boxOf } from '../support/touch'
+import { comesToRest, feature, type Step, take, untilClicked } from '../support/way'
+
+test.use({ contextOptions: { reducedMotion: 'no-preference' } })
+
+/** However busy the machine is, the app is told that so many milliseconds lie between the taps. */
+async function tapTwice(target: Locator, gap = 450) {
+  const page = target.page()
+  await comesToRest(page)
+  await target.tap({ trial: true })
+  const place = await boxOf(target)
+  const session = await page.context().newCDPSession(page)
+  // What has just opened would take the first one for a second.
+  await page.waitForTimeout(lookingFirst)
+  const first = Date.now() - lookingFirst
+  for (const time of [first, first + gap]) {
+    await untilClicked(page, async () => {
+      for (const type of ['touchStart', 'touchEnd'] as const) {
+        const touchPoints = type === 'touchStart' ? [place] : []
+        const touch = { type, touchPoints, timestamp: time / 1000 }
+        await session.send('Input.dispatchTouchEvent', touch)
+      }
+    })
+    await comesToRest(page)
+    await expect(page.locator('.entry[data-leaving]')).toHaveCount(0)
+  }
+}
+
+const contract = customers['/contracts/details: money'].way
+const pay = feature('收付款')
+
+for (const [name, way, shown] of [
+  ['向阿姨支出', contract, '付款金额'],
+  ['更改合同状态', contract, '取消合同'],
+  ['阿姨 请选择阿姨', pay, '选择阿姨'],
+  [/^服务人员/, customers['/contracts/new'].way, '选择阿姨'],
+] as [string | RegExp, Step[], string][]) {
+  test(`what "${name}" opens takes no second tap`, async ({ page }) => {
+    await openHome(page)
+    await take(page, ...way)
+    for (const gap of [150, 450]) {
+      await tapTwice(topButton(page, name), gap)
+      await expect(page.locator(inFront)).toContainText(shown)
+      await page.keyboard.press('Escape')
+    }
+  })
+}
+
+test('what lies below a list takes none of the taps on the list', async ({ page }) => {
+  await openHome(page)
+  await take(page, ...pay, '阿姨 请选择阿姨')
+  await tapTwice(page.locator(inFront).getByRole('article').nth(1))
+  await expect(page.locator(inFront)).toContainText('收款金额')
+})
+
+test('a button that goes on to the next step goes one step', async ({ page }) => {
+  await openHome(page)
+  await take(page, ...aunties['/aunties/edit'].way)
+  await tapTwice(topButton(page, '下一步'))
+  await expect(tab(page, '求职信息')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('two taps pay out once', async ({ page }) => {
+  const paid = requestsTo(page, 'finance/cashout')
+  await openHome(page)
+  await take(page, ...money['/wallet: cash-out'].way)
+  await fieldWith(page, '提现金额').fill('1')
+  await tapTwice(topButton(page, '提现'))
+  await expect(toast(page)).toHaveText('提现成功')
+  await expect(fieldWith(page, '提现金额')).toHaveValue('')
+  expect(paid).toHaveLength(1)
+})
+
+test('a button that still means the same takes both', async ({ page }) => {
+  await openHome(page)
+  await take(page, ...shell['/calendar'].way)
+  await tapTwice(topButton(page, '下一页'))
+  const inTwoWeeks = format(addDays(today(), 14), 'MM月dd日')
+  await expect(topButton(page, new RegExp(`^${inTwoWeeks}`))).toBeVisible()
+
+  await page.keyboard.press('Escape')
+  await take(page, ...customers['/contracts/details'].way)
+  await tapTwice(topButton(page, '返回'))
+  await expect(heading(page, '门店管理')).toBeVisible()
+})
