@@ -30,8 +30,15 @@ async function tapTwice(target: Locator, gap = 450) {
       }
     })
     await comesToRest(page)
-    await expect(page.locator('.entry[data-leaving]')).toHaveCount(0)
+    await page.evaluate(standsStill)
   }
+}
+
+/** What still moves takes no taps at all. */
+async function standsStill() {
+  const isEndless = (move: Animation) => move.effect?.getComputedTiming().endTime === Infinity
+  const moves = document.getAnimations().filter(move => !isEndless(move))
+  await Promise.allSettled(moves.map(move => move.finished))
 }
 
 const contract = customers['/contracts/details: money'].way
@@ -57,7 +64,8 @@ for (const [name, way, shown] of [
 test('what lies below a list takes none of the taps on the list', async ({ page }) => {
   await openHome(page)
   await take(page, ...pay, '阿姨 请选择阿姨')
-  await tapTwice(page.locator(inFront).getByRole('article').nth(1))
+  // Below this row lies the button that books.
+  await tapTwice(page.locator(inFront).getByRole('article').nth(5))
   await expect(page.locator(inFront)).toContainText('收款金额')
 })
 
