@@ -56,6 +56,8 @@ test('two aunties are insured for three months, once, and it is paid on the pay 
   await payPage(page).getByText('确认支付').tap()
   await expect(payPage(page).getByText('支付成功')).toBeVisible()
   await back(page)
+  await pay.tap()
+  await page.getByRole('alertdialog', { name: '确认再下一单?' }).getByText('取消').tap()
   expect(created).toHaveLength(2)
   expect(created[1]).toEqual({
     insurancecode: 'AH01',

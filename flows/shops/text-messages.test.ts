@@ -44,6 +44,8 @@ test('a template goes out as such until it is edited, is paid for and stands in 
   await service.next({ path: 'sendsms/sendsms', delay: 1000 })
   await button(page, '确定').dblclick()
   await expect(toast(page)).toHaveText('发送成功')
+  await button(page, '确定').tap()
+  await page.getByRole('alertdialog', { name: '确认再发一次?' }).getByText('取消').tap()
 
   await content(page).fill('周末有空档')
   await expect(button(page, '选择模板')).toBeDisabled()
