@@ -8,6 +8,7 @@ import { listenToBackButton } from './platform/window/back-button'
 import { listenToKeyboard } from './platform/window/keyboard'
 import { routes as accountRoutes } from './routes/account/routes'
 import { PageHost } from './widgets/frame/stack/page-host'
+import { forgetTap } from './widgets/frame/stack/second-taps'
 import { ToastHost } from './widgets/overlays/toast-host'
 import './styles.css'
 
@@ -27,10 +28,15 @@ opening.subscribe(() => {
   document.body.ariaBusy = opening.value ? 'true' : null
 })
 void listenToKeyboard()
-void listenToBackButton(() => pages.back())
+void listenToBackButton(back)
 addEventListener('keydown', event => {
-  if (event.key === 'Escape') pages.back()
+  if (event.key === 'Escape') back()
 })
+
+function back() {
+  forgetTap()
+  return pages.back()
+}
 
 // An `await` at the top level would never end: what is loaded meanwhile waits for this module.
 async function start() {

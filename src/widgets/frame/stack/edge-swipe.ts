@@ -1,4 +1,5 @@
 import type { StackEntry } from '#/base/state/page-stack'
+import { forgetTap } from './second-taps'
 
 const edgeWidth = 24
 /** In pixels a millisecond. */
@@ -53,7 +54,10 @@ export function goBackOnEdgeSwipe(page: HTMLElement, entry: Pick<StackEntry, 'st
     const isFlick = Math.abs(speed) > flickSpeed && timeStamp - at < 100
     const isMeant = isFlick ? speed > 0 : way > page.clientWidth / 2
     // A page that leaves moves on from where it is.
-    if (type === 'touchend' && isMeant && entry.stack.top === entry) entry.stack.back()
+    if (type === 'touchend' && isMeant && entry.stack.top === entry) {
+      forgetTap()
+      entry.stack.back()
+    }
     if (!entry.leaving) await settle(page)
     for (const below of uncovered) below.removeAttribute('data-uncovered')
   }

@@ -4,13 +4,18 @@ const pause = 700
 const reach = 30
 
 /** The last tap that was not dropped. */
-let last = { x: 0, y: 0, isBack: false }
+let last: { x: number; y: number; isBack: boolean } | undefined
 /** When something else came under the finger, if anything has since that tap. */
 let changedAt = -Infinity
 
 /** To be called when something else comes under the finger: a second tap is not meant for that. */
 export function dropSecondTap() {
   changedAt = performance.now()
+}
+
+/** To be called when back is pressed elsewhere than on the screen: no tap brought what is uncovered. */
+export function forgetTap() {
+  last = undefined
 }
 
 export function listenToTaps() {
@@ -24,9 +29,9 @@ function dropIfStray(event: MouseEvent) {
   // Keys, screen readers and labels click without a finger.
   if (!detail) return
   const isBack = target instanceof Element && !!target.closest('[aria-label="返回"]')
-  const isNear = Math.hypot(x - last.x, y - last.y) < reach
+  const isSecond = last && Math.hypot(x - last.x, y - last.y) < reach
   // Back can be tapped again and again.
-  if (isNear && timeStamp < changedAt + pause && !(isBack && last.isBack)) {
+  if (isSecond && timeStamp < changedAt + pause && !(isBack && last?.isBack)) {
     event.preventDefault()
     event.stopPropagation()
   } else if (type === 'click') {
