@@ -76,6 +76,13 @@ test('a button that goes on to the next step goes one step', async ({ page }) =>
   await expect(tab(page, '求职信息')).toHaveAttribute('aria-selected', 'true')
 })
 
+test('a row that comes in the place of a button is not filled in', async ({ page }) => {
+  await openHome(page)
+  await take(page, ...aunties['/aunties/edit: profile'].way)
+  await tapTwice(topButton(page, '血型'))
+  await expect(topButton(page, 'A型')).toHaveAttribute('aria-pressed', 'false')
+})
+
 test('two taps pay out once', async ({ page }) => {
   const paid = requestsTo(page, 'finance/cashout')
   await openHome(page)

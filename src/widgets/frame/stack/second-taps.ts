@@ -3,8 +3,16 @@ const pause = 700
 /** How far from the first tap a second one lands, in pixels. */
 const reach = 30
 
-/** The last tap that was not dropped. */
-let last: { x: number; y: number; isBack: boolean } | undefined
+interface Tap {
+  x: number
+  y: number
+  at: number
+  /** The button, or whatever else was hit. */
+  target: Element
+}
+
+/** The last one that was not dropped. */
+let last: Tap | undefined
 /** When something else came under the finger, if anything has since that tap. */
 let changedAt = -Infinity
 
@@ -25,17 +33,24 @@ export function listenToTaps() {
 }
 
 function dropIfStray(event: MouseEvent) {
-  const { type, target, detail, clientX: x, clientY: y, timeStamp } = event
   // Keys, screen readers and labels click without a finger.
-  if (!detail) return
-  const isBack = target instanceof Element && !!target.closest('[aria-label="返回"]')
-  const isSecond = last && Math.hypot(x - last.x, y - last.y) < reach
-  // Back can be tapped again and again.
-  if (isSecond && timeStamp < changedAt + pause && !(isBack && last?.isBack)) {
+  if (!event.detail || !(event.target instanceof Element)) return
+  const target = event.target.closest('button') ?? event.target
+  const { type, clientX: x, clientY: y, timeStamp } = event
+  if (last && Math.hypot(x - last.x, y - last.y) < reach && isStray(target, timeStamp, last)) {
     event.preventDefault()
     event.stopPropagation()
   } else if (type === 'click') {
-    last = { x, y, isBack }
+    last = { x, y, at: performance.now(), target }
     changedAt = -Infinity
   }
 }
+
+function isStray(target: Element, at: number, first: Tap) {
+  // Back can be tapped again and again.
+  if (isBack(target) && isBack(first.target)) return false
+  const since = first.target.isConnected ? changedAt : Math.max(changedAt, first.at)
+  return at < since + pause
+}
+
+const isBack = (target: Element) => target.matches('[aria-label="返回"]')

@@ -12,7 +12,6 @@ import { DoneButton } from '#/widgets/controls/bar-buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
-import { dropSecondTap } from '#/widgets/frame/stack/second-taps'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
@@ -49,12 +48,6 @@ export function SkillsPicker({ selectedSkills, selectedJobs, close }: SkillsPick
     const next = chosenWith(name)
     if (next === chosen) showToast('技能已经添加，请输入其他技能名称')
     setChosen(next)
-  }
-
-  /** The next skill moves into its place. */
-  function choose(skill: Skill) {
-    setChosen([...chosen, skill])
-    dropSecondTap()
   }
 
   async function addToJob(name: string, job: Job) {
@@ -116,7 +109,7 @@ export function SkillsPicker({ selectedSkills, selectedJobs, close }: SkillsPick
                     <SkillItem
                       key={skill.code}
                       skill={skill}
-                      onPressed={() => choose(skill)}
+                      onPressed={() => setChosen([...chosen, skill])}
                       onLongPress={() => remove(skill)}
                     />
                   ))}
