@@ -23,10 +23,13 @@ test('what may have been paid is not collected again before the user has agreed 
   expect([save.mock.calls.length, vi.mocked(confirm).mock.calls.length]).toEqual([3, 2])
 })
 
-test('no form is saved while a photo of it is on its way, also without a check for that', async () => {
+test('a photo on its way holds the save without a check for it, unless the form has its own', async () => {
   const save = vi.fn(async () => ({}))
   const photos = [Media.upload(new File([], '1.jpg'))]
-  const { result } = renderHook(() => useSave(useForm({ photos }), { save }))
-  expect(await act(result.current)).toBe(false)
+  const isSaved = (checks?: { photos: () => false }) =>
+    act(renderHook(() => useSave(useForm({ photos }), { checks, save })).result.current)
+  expect(await isSaved()).toBe(false)
   expect(save).not.toHaveBeenCalled()
+  // The row is hidden, and not sent.
+  expect(await isSaved({ photos: () => false })).toBe(true)
 })

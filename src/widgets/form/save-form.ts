@@ -116,7 +116,7 @@ export function checkForm<Values>(
   const mistakes = form.mistakes()
   const keys = new Set([...keysOf(checks), ...keysOf(mistakes), ...keysOf(values)])
   const complaints = [...keys].flatMap(
-    key => complaintAbout(checks, key, values) || mistakes[key] || unfinished(values[key]) || [],
+    key => complaintAbout(checks, key, values) || mistakes[key] || [],
   )
   const [first] = complaints
   if (first) showToast(tellsAll ? complaints.join('\n') : first, { gravity })
@@ -136,12 +136,13 @@ function complaintAbout<Values>(
 ): Complaint {
   const check: Checks<Values>[keyof Values] = checks[key]
   const value = values[key]
-  return typeof check === 'function' ? check(value, values) : isEmptyValue(value) && check
+  if (typeof check === 'function') return check(value, values)
+  return (isEmptyValue(value) && check) || unfinished(value)
 }
 
 const checkUpload = uploadedAs('照片或视频')
 
-/** Of a picture, or of several, for which the form has no check of its own. */
+/** Of a picture, or of several, that have no check of their own. */
 const unfinished = (value: unknown) =>
   [value]
     .flat()

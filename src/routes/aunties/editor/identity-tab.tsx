@@ -11,7 +11,7 @@ import {
   identityContent,
   loadIdentity,
   paperChecks,
-  photoCheck,
+  photoChecks,
 } from './identity-values'
 import { PaperPhoto } from './paper-photo'
 import { type SectionProps, useSection } from './use-section'
@@ -25,7 +25,7 @@ export function IdentityTab({ unicode, data, ref }: SectionProps<IdentityData>) 
   const [entry] = useState(() => new IdentityEntry(form, { nameType }))
 
   useSection(ref, form, {
-    checks: { ...photoCheck(type), name: '请输入阿姨姓名', ...paperChecks[type] },
+    checks: { ...photoChecks(type), name: '请输入阿姨姓名', ...paperChecks[type] },
     beforeSave: async () => type === 'passport' || entry.nameCheck.allowsSaving(),
     save: values => auntieApi.saveAuntieBase({ unicode, ...identityContent(type, values) }),
     onSaved: (_, { mobile, emergencyMobile }) =>

@@ -91,9 +91,11 @@ async function loadPassport(details: DetailsResponseContent): Promise<Partial<Id
 
 export const paperNames = { idcard: '身份证', passport: '护照' }
 
-export function photoCheck(type: IdentificationType) {
-  const check = uploadedAs(paperNames[type])
-  return type === 'idcard' ? { idcardImage: check } : { passportImage: check }
+/** What became of the photo of the other papers does not matter: it is not sent. */
+export function photoChecks(type: IdentificationType) {
+  const check = (of: IdentificationType) => (photo?: Media) =>
+    of === type && uploadedAs(paperNames[of])(photo)
+  return { idcardImage: check('idcard'), passportImage: check('passport') }
 }
 
 const birthday = '请选择阿姨生日'

@@ -15,7 +15,7 @@ import {
   identityContent,
   newIdentity,
   paperChecks,
-  photoCheck,
+  photoChecks,
 } from './identity-values'
 import { PaperPhotoStrip } from './paper-photo'
 import { tabTitles } from './use-section'
@@ -49,7 +49,7 @@ export function NewAuntieRoute({ close }: RouteProps<'/aunties/new'>) {
       checks={{
         mobile: '请输入电话号码',
         name: '请输入阿姨姓名',
-        ...photoCheck(type),
+        ...photoChecks(type),
         ...paperChecks[type],
       }}
       tellsAll
