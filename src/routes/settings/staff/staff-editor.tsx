@@ -38,6 +38,8 @@ async function loadMember(unicode: string) {
   return { stores, member: { ...(await companyApi.staffInfo({ unicode })), unicode } }
 }
 
+const phoneLimit = '请输入每日可查看电话数'
+
 interface StaffFormProps {
   title: string
   isWorker: boolean
@@ -85,6 +87,10 @@ function StaffForm({ title, isWorker, stores, member, close }: StaffFormProps) {
         store: '请选择所属门店',
         masterstatus: '请选择角色',
         status: status => !isAdminer && !status && '请选择状态',
+        // The service keeps what is left out, and nobody knows how it is told of no limit.
+        ayinum: limit => member?.ayinum !== undefined && limit === undefined && phoneLimit,
+        customernum: limit =>
+          member?.customernum !== undefined && limit === undefined && phoneLimit,
         avatar: uploaded({ failed: '个人头像上传失败，请重新上传' }),
         qrcode: uploaded({ failed: '个人二维码上传失败，请重新上传' }),
       }}
