@@ -1,4 +1,5 @@
 import { parseTypedWhole } from '#/base/parse-number'
+import { selectContent } from '#/base/select-content'
 import type { Job } from '#/models/orders/job'
 import { IconButton } from '#/widgets/controls/icon-button'
 import { ChoiceMultiTile } from '#/widgets/form/choices/choice-multi-tile'
@@ -78,7 +79,7 @@ function SubJobRow({ job, count, onCounted, onRemove }: SubJobRowProps) {
           className="h-11 w-18 bg-transparent text-right text-base outline-none placeholder:text-hint placeholder:text-xs"
           placeholder="请输入数字"
           defaultValue={count}
-          onFocus={({ target }) => target.select()}
+          onFocus={selectContent}
           onChange={({ target }) => onCounted(parseTypedWhole(target.value))}
         />
         <span className="shrink-0 text-hint">{job.unit?.name}</span>

@@ -1,3 +1,4 @@
+import { selectContent } from '#/base/select-content'
 import { useController } from '#/base/state/use-controller'
 import type { ValueController } from '#/base/state/value-controller'
 import type { SubJobItem } from './order-values'
@@ -61,7 +62,7 @@ function Field({ label, text, onChanged }: FieldProps) {
       aria-label={label}
       autoComplete="off"
       value={text}
-      onFocus={({ target }) => target.select()}
+      onFocus={selectContent}
       onChange={event => onChanged(event.target.value)}
     />
   )

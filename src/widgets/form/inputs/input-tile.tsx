@@ -8,6 +8,7 @@ import {
 } from 'react'
 import { toStringAsGood } from '#/base/numbers'
 import { parseTyped, parseTypedWhole } from '#/base/parse-number'
+import { selectContent } from '#/base/select-content'
 import { useNotifier } from '#/base/state/use-notifier'
 import type { ValueController } from '#/base/state/value-controller'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
@@ -97,9 +98,8 @@ export function InputTile<T>({
     [controller],
   )
 
-  function enter({ currentTarget }: FocusEvent<HTMLInputElement | HTMLTextAreaElement>) {
-    // A tap puts the caret in front of the number, and the next digits would make it a larger one.
-    if (expected) currentTarget.select()
+  function enter(event: FocusEvent<HTMLInputElement | HTMLTextAreaElement>) {
+    if (expected) selectContent(event)
     onFocus?.()
   }
 
