@@ -81,7 +81,7 @@ test('of two pages of one record, the one that saved takes it over and the other
   })
   await aMoment()
   expect([first.container.textContent, first.calls.length]).toEqual(['江北', 1])
-  expect(second.calls).toHaveLength(2)
+  await vi.waitFor(() => expect(second.calls).toHaveLength(2))
 })
 
 test('an answer that was asked for before a save does not undo it', async () => {
