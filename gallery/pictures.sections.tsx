@@ -54,7 +54,7 @@ export const sections = {
   二维码: function Qrcode() {
     const [picture, setPicture] = useState<Blob>()
     useEffect(() => {
-      paintQrcode(
+      void paintQrcode(
         'https://example.com/webapp/#/auntie?code=Y10001&store=渝中总店',
         file('logos/house.svg'),
       ).then(setPicture)

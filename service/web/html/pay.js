@@ -21,4 +21,4 @@ async function ask(method) {
 element('pay').onclick = () => ask('POST')
 element('cancel').onclick = () => tell('支付已取消，订单可以稍后继续支付')
 element('fail').onclick = () => tell('支付失败，请重试')
-ask('GET')
+void ask('GET')

@@ -137,4 +137,4 @@ addEventListener('submit', async event => {
   page.innerHTML = '<h1>提交成功</h1><p>感谢您的信任，我们会尽快与您联系。</p>'
 })
 
-show()
+void show()

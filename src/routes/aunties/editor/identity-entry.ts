@@ -44,7 +44,7 @@ export class IdentityEntry {
     const { birthday, gender, isComplete } = readIdCardNo(number)
     if (birthday) this.setBirthday(birthday)
     if (gender) this.#set({ gender })
-    if (isComplete) this.#fillBirthplace(birthplaceOfIdCardNo(number))
+    if (isComplete) void this.#fillBirthplace(birthplaceOfIdCardNo(number))
   }
 
   readonly onIDCardUploadSuccess = async (remotePath: string) => {

@@ -113,7 +113,7 @@ function PhotoGroup({ unicode, type, title, hint, controller }: PhotoGroupProps)
       return false
     }
     const call = auntieApi.reorderImage({ unicode, image_id, pre_image_id, sorttype: before })
-    runWithOverlay('加载中...', call)
+    void runWithOverlay('加载中...', call)
     return true
   }
 

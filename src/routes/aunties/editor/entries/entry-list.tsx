@@ -34,7 +34,7 @@ export function EntryList<Entry extends { readonly id?: number }>({
     const onSaved = (saved: Entry) =>
       setEntries(all => (entry ? all.map(old => (isIt(old) ? saved : old)) : [...all, saved]))
     const onDeleted = () => setEntries(all => all.filter(old => !isIt(old)))
-    pushPage(page({ entry, onSaved, onDeleted }))
+    void pushPage(page({ entry, onSaved, onDeleted }))
   }
 
   return (
