@@ -77,7 +77,9 @@ function OpenRoom({ room, onClosed }: { room: Room; onClosed: () => void }) {
   async function close() {
     const message = '结束面试后，此房间将会解散。确认是否结束面试?'
     if (!(await confirm('温馨提示', { message, okText: '结束面试' }))) return
-    if (await runWithOverlay('加载中...', interviewApi.closeRoom({ roomId, listId }))) onClosed()
+    await runWithOverlay('加载中...', interviewApi.closeRoom({ roomId, listId }), {
+      onDone: onClosed,
+    })
   }
 
   return (

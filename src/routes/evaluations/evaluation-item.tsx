@@ -49,12 +49,16 @@ function Comment(props: EvaluationItemProps) {
 
   async function setShown() {
     const call = evaluateApi.setShown({ code, shown: !shown })
-    if (await runWithOverlay('加载中...', call)) onChanged({ ...evaluation, shown: !shown })
+    await runWithOverlay('加载中...', call, {
+      onDone: () => onChanged({ ...evaluation, shown: !shown }),
+    })
   }
 
   async function remove() {
     if (!(await confirm('确认删除此条评价吗？'))) return
-    if (await runWithOverlay('加载中...', evaluateApi.delete({ code }))) onChanged(undefined)
+    await runWithOverlay('加载中...', evaluateApi.delete({ code }), {
+      onDone: () => onChanged(undefined),
+    })
   }
 
   function showDetails() {

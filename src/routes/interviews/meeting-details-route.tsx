@@ -20,8 +20,9 @@ export function MeetingDetailsRoute({ args: opening }: RouteProps<'/interviews/m
 
   async function attach(side: Omit<AttachMeetingUserRequestContent, keyof Opening>) {
     const call = interviewApi.attachMeetingUser({ ...opening, ...side })
-    if (await runWithOverlay('正在保存...', call))
-      loaded.change(meeting => ({ ...meeting, ...side }))
+    await runWithOverlay('正在保存...', call, {
+      onDone: () => loaded.change(meeting => ({ ...meeting, ...side })),
+    })
   }
 
   async function pickCustomer() {

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import type { Close } from '#/common/navigation/route-types'
-import { showToast } from '#/common/navigation/toast'
 import { DangerButton } from '#/widgets/controls/buttons'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
@@ -49,9 +48,10 @@ export function EntryEditor<T extends Entry, Values>({
 }: EntryEditorProps<T, Values>) {
   async function onDelete({ id }: Entry) {
     if (!(await confirm(deleteQuestion))) return
-    if (!(await runWithOverlay('正在删除信息...', remove({ id })))) return
-    showToast('删除成功')
-    close('deleted')
+    await runWithOverlay('正在删除信息...', remove({ id }), {
+      doneText: '删除成功',
+      onDone: () => close('deleted'),
+    })
   }
 
   return (

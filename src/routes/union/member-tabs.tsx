@@ -3,7 +3,6 @@ import { unionApi } from '#/api/union-api'
 import { format } from '#/base/dates/dates'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { useLoad } from '#/common/loading/use-load'
-import { showToast } from '#/common/navigation/toast'
 import { type Member, memberStatuses } from '#/models/api/union/member-content'
 import { DangerButton, SuccessButton } from '#/widgets/controls/buttons'
 import { Card } from '#/widgets/frame/card'
@@ -48,7 +47,7 @@ function MemberCard({ id, member }: MemberProps) {
   async function remove() {
     if (!(await confirm(`确认是否将【${companyName}】踢出圈子?`))) return
     const call = unionApi.removeMember({ id, memberId })
-    if (await runWithOverlay('正在踢出', call)) showToast('踢出成功')
+    await runWithOverlay('正在踢出', call, { doneText: '踢出成功' })
   }
 
   return (
@@ -71,7 +70,7 @@ function ApplicationCard({ id, member }: MemberProps) {
 
   async function decide(verb: string, status: number) {
     const call = unionApi.processApply({ id, memberId, status })
-    if (await runWithOverlay(`正在${verb}申请`, call)) showToast(`${verb}成功`)
+    await runWithOverlay(`正在${verb}申请`, call, { doneText: `${verb}成功` })
   }
 
   async function accept() {

@@ -3,7 +3,6 @@ import { unionApi } from '#/api/union-api'
 import { useNotifier } from '#/base/state/use-notifier'
 import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
-import { showToast } from '#/common/navigation/toast'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { rights } from '#/common/session/rights'
 import type { MyUnion } from '#/models/api/union/union-content'
@@ -64,7 +63,7 @@ function MyUnionCard({ union }: { union: MyUnion }) {
 
   async function exit() {
     if (!(await confirm(`确认退出【${name}】联盟圈?`))) return
-    if (await runWithOverlay('正在退出', unionApi.exitUnion({ id }))) showToast('退出成功')
+    await runWithOverlay('正在退出', unionApi.exitUnion({ id }), { doneText: '退出成功' })
   }
 
   return (

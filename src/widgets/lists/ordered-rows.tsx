@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react'
-import { showToast } from '#/common/navigation/toast'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { type Move, Reorderable } from './reorderable'
 
@@ -16,8 +15,8 @@ interface OrderedRowsProps<T> {
 export function OrderedRows<T>({ rows, keyOf, save, onChanged, children }: OrderedRowsProps<T>) {
   async function reorder(move: Move<T>) {
     onChanged(move.items)
-    if (await runWithOverlay('正在保存排序', save(move))) showToast('排序成功')
-    else onChanged(rows)
+    const saved = await runWithOverlay('正在保存排序', save(move), { doneText: '排序成功' })
+    if (!saved) onChanged(rows)
   }
 
   return (

@@ -1,20 +1,35 @@
+import { showToast } from '#/common/navigation/toast'
 import { authorized } from '#/common/session/failures'
 import { showLoading } from './dialogs'
 
+interface Ending<T> {
+  doneText?: string
+  onDone?: (answer: T) => void
+}
+
 /**
- * Covers the screen while a call runs. Gives its answer, or nothing after a failure, of which the
- * user has then been told:
+ * Covers the screen while a call runs. What belongs to its success is handed over, so that it cannot
+ * come after a failure, of which the user is told:
  *
- *     const saved = await runWithOverlay('正在保存...', storeApi.save(store))
- *     if (!saved) return
+ *     runWithOverlay('正在退出', unionApi.exitUnion({ id }), { doneText: '退出成功', onDone: close })
+ *
+ * Gives the answer, or nothing after a failure.
  */
-export async function runWithOverlay<T>(text: string, call: Promise<T>): Promise<T | undefined> {
+export async function runWithOverlay<T>(
+  text: string,
+  call: Promise<T>,
+  { doneText, onDone }: Ending<T> = {},
+): Promise<T | undefined> {
   const close = showLoading(text)
+  let answer: T
   try {
-    return await authorized(call)
+    answer = await authorized(call)
   } catch {
     return undefined
   } finally {
     close()
   }
+  if (doneText) showToast(doneText)
+  onDone?.(answer)
+  return answer
 }

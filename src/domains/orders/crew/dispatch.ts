@@ -35,9 +35,8 @@ export async function setWorkFee(order: Dispatchable) {
 
 function saving(send: (workers?: WorkerEntry[]) => Promise<unknown>, savedText: string) {
   return async (crew: Crew) => {
-    const saved = await runWithOverlay('正在保存', send(workerEntriesOf(crew)))
-    if (saved) showToast(savedText)
-    return Boolean(saved)
+    const call = send(workerEntriesOf(crew))
+    return Boolean(await runWithOverlay('正在保存', call, { doneText: savedText }))
   }
 }
 

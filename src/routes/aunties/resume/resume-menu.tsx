@@ -1,6 +1,5 @@
 import { auntieApi } from '#/api/auntie-api'
 import { push, pushPage } from '#/common/navigation/navigator'
-import { showToast } from '#/common/navigation/toast'
 import { rights } from '#/common/session/rights'
 import { setAuntieStatus } from '#/domains/aunties/set-auntie-status'
 import { LogsScreen } from '#/domains/people/logs-screen'
@@ -31,16 +30,18 @@ export function ResumeMenu({
   const { unicode } = auntie
 
   async function setFavorite(favorite: boolean) {
-    if (!(await runWithOverlay('加载中...', auntieApi.favorite({ unicode, favorite })))) return
-    showToast(favorite ? '收藏成功' : '取消收藏成功')
-    onChanged({ favorite })
+    await runWithOverlay('加载中...', auntieApi.favorite({ unicode, favorite }), {
+      doneText: favorite ? '收藏成功' : '取消收藏成功',
+      onDone: () => onChanged({ favorite }),
+    })
   }
 
   async function setShowcase(showcase: boolean) {
     const call = auntieApi.showcase({ unicode, showmobile: showcase })
-    if (!(await runWithOverlay('加载中...', call))) return
-    showToast(showcase ? '微网站显示成功' : '微网站隐藏成功')
-    onChanged({ showcase })
+    await runWithOverlay('加载中...', call, {
+      doneText: showcase ? '微网站显示成功' : '微网站隐藏成功',
+      onDone: () => onChanged({ showcase }),
+    })
   }
 
   const showLogs = () =>
@@ -62,9 +63,10 @@ export function ResumeMenu({
 
   async function remove() {
     if (!(await confirm('阿姨删除后将不可恢复\n确认是否删除？'))) return
-    if (!(await runWithOverlay('加载中...', auntieApi.delete({ unicode })))) return
-    showToast('删除成功')
-    onDeleted()
+    await runWithOverlay('加载中...', auntieApi.delete({ unicode }), {
+      doneText: '删除成功',
+      onDone: onDeleted,
+    })
   }
 
   return (

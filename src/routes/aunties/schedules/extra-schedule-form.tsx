@@ -1,6 +1,5 @@
 import { contractApi } from '#/api/contract-api'
 import { type DateRange, dateRange } from '#/base/dates/date-range'
-import { showToast } from '#/common/navigation/toast'
 import { jobUtils } from '#/common/reference/job-utils'
 import { PeriodTile, wholePeriod } from '#/domains/contracts/period-tile'
 import type { AuntieScheduleListItem } from '#/models/api/contract/auntie-schedule-content'
@@ -69,9 +68,7 @@ export function ExtraScheduleForm({ auntie, schedule }: ExtraScheduleFormProps) 
 
   async function remove() {
     const call = contractApi.deleteExtraSchedule({ contractAuntieId })
-    if (!(await runWithOverlay('删除档期...', call))) return
-    showToast('档期删除成功')
-    close()
+    await runWithOverlay('删除档期...', call, { doneText: '档期删除成功', onDone: () => close() })
   }
 
   return (

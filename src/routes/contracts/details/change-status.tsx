@@ -1,6 +1,5 @@
 import { contractApi } from '#/api/contract-api'
 import { pushPage, pushPopup } from '#/common/navigation/navigator'
-import { showToast } from '#/common/navigation/toast'
 import { ContractStatus } from '#/models/values/statuses'
 import { AbortContractRoute } from '#/routes/contracts/editor/abort-contract-route'
 import {
@@ -50,11 +49,11 @@ export async function changeStatus(
 
   const isPause = step === steps.suspend
   const call = isPause ? contractApi.suspend({ unicode }) : contractApi.resume({ unicode })
-  if (!(await runWithOverlay(`${step.verb}服务...`, call))) return
-  showToast(`${step.verb}成功`)
-  onChanged(
-    isPause
-      ? { status: ContractStatus.suspend }
-      : { status: ContractStatus.normal, lastStartTime: new Date() },
-  )
+  const changed = isPause
+    ? { status: ContractStatus.suspend }
+    : { status: ContractStatus.normal, lastStartTime: new Date() }
+  await runWithOverlay(`${step.verb}服务...`, call, {
+    doneText: `${step.verb}成功`,
+    onDone: () => onChanged(changed),
+  })
 }

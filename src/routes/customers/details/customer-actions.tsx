@@ -1,6 +1,5 @@
 import { customerApi } from '#/api/customer-api'
 import { push, pushPage } from '#/common/navigation/navigator'
-import { showToast } from '#/common/navigation/toast'
 import { rights } from '#/common/session/rights'
 import { LogsScreen } from '#/domains/people/logs-screen'
 import { setCustomerUrgentStatus } from '#/domains/people/set-urgent-status'
@@ -33,9 +32,10 @@ export function CustomerActions({
 
   async function remove() {
     if (!(await confirm('客户线索删除后将不可恢复\n确认是否删除？'))) return
-    if (!(await runWithOverlay('加载中...', customerApi.delete({ unicode })))) return
-    showToast('删除成功')
-    onDeleted()
+    await runWithOverlay('加载中...', customerApi.delete({ unicode }), {
+      doneText: '删除成功',
+      onDone: onDeleted,
+    })
   }
 
   return (

@@ -2,7 +2,6 @@ import { jobApi } from '#/api/job-api'
 import { useOnOpen } from '#/base/use-on-open'
 import { useLoad } from '#/common/loading/use-load'
 import { preload, push } from '#/common/navigation/navigator'
-import { showToast } from '#/common/navigation/toast'
 import { jobUtils } from '#/common/reference/job-utils'
 import type { Job } from '#/models/orders/job'
 import { same } from '#/models/values/codes'
@@ -47,9 +46,10 @@ export function ServiceProjectPage() {
 
   async function setStatus(job: Job, status: boolean) {
     const save = status ? jobApi.enableJob : jobApi.disableJob
-    if (!(await runWithOverlay('正在保存状态', save(job.code ?? '')))) return
-    showToast(`${job.name}已${status ? '启用' : '禁用'}`)
-    replace({ ...job, status })
+    await runWithOverlay('正在保存状态', save(job.code ?? ''), {
+      doneText: `${job.name}已${status ? '启用' : '禁用'}`,
+      onDone: () => replace({ ...job, status }),
+    })
   }
 
   const addButton = <AddButton label="添加服务项目" onPressed={add} />

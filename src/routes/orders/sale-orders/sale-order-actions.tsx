@@ -1,6 +1,5 @@
 import { orderApi } from '#/api/order-api'
 import { pushPage } from '#/common/navigation/navigator'
-import { showToast } from '#/common/navigation/toast'
 import { ActionBar, BorderButton, CustomButton } from '#/domains/orders/components/order-buttons'
 import { isOver, leftTimes } from '#/domains/orders/sale-order'
 import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
@@ -50,6 +49,5 @@ export function SaleOrderActions({ order, periods }: SaleOrderActionsProps) {
 
 async function closeOrder(orderId: string) {
   if (!(await confirm('订单关闭后不可恢复\n确认是否关闭订单?', { cancelText: '不了' }))) return
-  const closed = await runWithOverlay('正在关闭', orderApi.closeSaleOrder({ orderId }))
-  if (closed) showToast('订单已关闭')
+  await runWithOverlay('正在关闭', orderApi.closeSaleOrder({ orderId }), { doneText: '订单已关闭' })
 }

@@ -1,6 +1,5 @@
 import { orderApi } from '#/api/order-api'
 import { moment } from '#/base/dates/relative-dates'
-import { showToast } from '#/common/navigation/toast'
 import { ActionBar, BorderButton, CustomButton } from '#/domains/orders/components/order-buttons'
 import { assignWorkers, setWorkFee } from '#/domains/orders/crew/dispatch'
 import { askBeforeChange, isNear } from '#/domains/orders/near-time'
@@ -63,12 +62,13 @@ async function modifyServiceTime({ serviceNo, serviceTime: present }: WorkOrderD
   if (serviceTime < now && !(await mayMove(`新服务时间为 ${moment(serviceTime)}`))) return
 
   const call = orderApi.updateWorkOrder({ serviceNo, serviceTime })
-  if (await runWithOverlay('正在保存', call)) showToast('修改时间成功')
+  await runWithOverlay('正在保存', call, { doneText: '修改时间成功' })
 }
 
 async function closeWorkOrder({ serviceNo, serviceTime }: WorkOrderDetails) {
   const doubt = isNear(serviceTime) ? '服务时间距离现在不到两小时' : '取消后不可恢复'
   if (!(await askBeforeChange(`${doubt}\n确认是否取消工单?`))) return
-  const closed = await runWithOverlay('正在取消', orderApi.closeWorkOrder({ serviceNo }))
-  if (closed) showToast('工单已取消')
+  await runWithOverlay('正在取消', orderApi.closeWorkOrder({ serviceNo }), {
+    doneText: '工单已取消',
+  })
 }

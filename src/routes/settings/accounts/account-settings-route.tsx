@@ -30,8 +30,10 @@ export function AccountSettingsRoute() {
 
   async function setEnabled({ code, name = '' }: AccountListItem, enabled: boolean) {
     const call = financeApi.updateAccount({ code, enabled, bindstore: false })
-    if (!(await runWithOverlay(`${enabled ? '启' : '禁'}用${name}...`, call))) return
-    accounts.change(all => all.map(one => (one.code === code ? { ...one, enabled } : one)))
+    await runWithOverlay(`${enabled ? '启' : '禁'}用${name}...`, call, {
+      onDone: () =>
+        accounts.change(all => all.map(one => (one.code === code ? { ...one, enabled } : one))),
+    })
   }
 
   return (

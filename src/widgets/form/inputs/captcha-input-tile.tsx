@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react'
 import type { ValueController } from '#/base/state/value-controller'
-import { showToast } from '#/common/navigation/toast'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { StringInputTile } from './input-tile'
 import { MessageCaptchaSender } from './message-captcha-sender'
@@ -14,8 +13,7 @@ interface CaptchaInputTileProps extends ComponentProps<typeof StringInputTile> {
 /** A row for a code that comes by text message, with the button that asks for it. */
 export function CaptchaInputTile({ mobile, sendCaptcha, ...tile }: CaptchaInputTileProps) {
   async function onSendCaptcha() {
-    const sent = await runWithOverlay('正在发送验证码...', sendCaptcha(mobile.value))
-    if (sent) showToast('发送成功')
+    await runWithOverlay('正在发送验证码...', sendCaptcha(mobile.value), { doneText: '发送成功' })
   }
 
   return (

@@ -64,8 +64,13 @@ export function SkillsPicker({ selectedSkills, selectedJobs, close }: SkillsPick
   async function remove({ code, name }: Skill) {
     const message = `技能[${name}]删除后，不可恢复。\n确认是否删除？`
     if (!(await confirm('警告', { message }))) return
-    if (!(await runWithOverlay('正在删除...', baseinfoApi.deleteSkill({ code })))) return
-    catalogue.change(data => ({ ...data, skills: data.skills.filter(old => old.code !== code) }))
+    await runWithOverlay('正在删除...', baseinfoApi.deleteSkill({ code }), {
+      onDone: () =>
+        catalogue.change(data => ({
+          ...data,
+          skills: data.skills.filter(old => old.code !== code),
+        })),
+    })
   }
 
   const confirmButton = (

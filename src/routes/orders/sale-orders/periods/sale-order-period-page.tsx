@@ -64,9 +64,7 @@ function SaleOrderPeriodPage({ order, job, period, close }: PeriodProps & { clos
   async function remove(periodId: number) {
     if (!(await confirm('确认是否删除此自动预约?'))) return
     const call = orderApi.deleteSaleOrderPeriod({ orderId, periodId })
-    if (!(await runWithOverlay('正在删除', call))) return
-    showToast('删除成功')
-    close(true)
+    await runWithOverlay('正在删除', call, { doneText: '删除成功', onDone: () => close(true) })
   }
 
   return (
