@@ -65,30 +65,37 @@ function MemberCard({ id, member }: MemberProps) {
   )
 }
 
+/** The word of each button stands beside what it sends. */
+interface Decision {
+  verb: string
+  status: number
+}
+
+const acceptance: Decision = { verb: '通过', status: memberStatuses.member }
+const refusal: Decision = { verb: '拒绝', status: memberStatuses.refused }
+
 function ApplicationCard({ id, member }: MemberProps) {
   const { memberId, companyName = '', joinTime, comment } = member
 
-  async function decide(verb: string, status: number) {
+  async function decide({ verb, status }: Decision) {
     const call = unionApi.processApply({ id, memberId, status })
     await runWithOverlay(`正在${verb}申请`, call, { doneText: `${verb}成功` })
   }
 
-  async function accept() {
-    if (!(await confirm(`确认通过【${companyName}】的加入申请?`))) return
-    await decide('通过', memberStatuses.member)
+  async function askAndAccept() {
+    const question = `确认${acceptance.verb}【${companyName}】的加入申请?`
+    if (await confirm(question)) await decide(acceptance)
   }
 
   return (
     <AgencyCard name={companyName} time={`申请时间：${format(joinTime) ?? '--'}`} message={comment}>
-      <SuccessButton size="small" onPressed={accept}>
-        通过<span className="sr-only">{companyName}</span>
+      <SuccessButton size="small" onPressed={askAndAccept}>
+        {acceptance.verb}
+        <span className="sr-only">{companyName}</span>
       </SuccessButton>
-      <DangerButton
-        size="small"
-        buttonType="outline"
-        onPressed={() => decide('拒绝', memberStatuses.refused)}
-      >
-        拒绝<span className="sr-only">{companyName}</span>
+      <DangerButton size="small" buttonType="outline" onPressed={() => decide(refusal)}>
+        {refusal.verb}
+        <span className="sr-only">{companyName}</span>
       </DangerButton>
     </AgencyCard>
   )

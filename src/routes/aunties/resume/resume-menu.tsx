@@ -28,15 +28,18 @@ export function ResumeMenu({
   onDeleted,
 }: AuntieProps & { onDeleted: () => void }) {
   const { unicode } = auntie
+  // What a tap makes of them; the entries' words come from here too.
+  const favorite = !auntie.favorite
+  const showcase = !auntie.showcase
 
-  async function setFavorite(favorite: boolean) {
+  async function toggleFavorite() {
     await runWithOverlay('加载中...', auntieApi.favorite({ unicode, favorite }), {
       doneText: favorite ? '收藏成功' : '取消收藏成功',
       onDone: () => onChanged({ favorite }),
     })
   }
 
-  async function setShowcase(showcase: boolean) {
+  async function toggleShowcase() {
     const call = auntieApi.showcase({ unicode, showmobile: showcase })
     await runWithOverlay('加载中...', call, {
       doneText: showcase ? '微网站显示成功' : '微网站隐藏成功',
@@ -72,12 +75,16 @@ export function ResumeMenu({
   return (
     <MenuButton
       entries={[
-        auntie.favorite
-          ? { label: '取消收藏', icon: StarFill, onPressed: () => setFavorite(false) }
-          : { label: '收藏阿姨', icon: Star, onPressed: () => setFavorite(true) },
-        auntie.showcase
-          ? { label: '在微网站隐藏', icon: EyeSlash, onPressed: () => setShowcase(false) }
-          : { label: '在微网站显示', icon: Eye, onPressed: () => setShowcase(true) },
+        {
+          label: favorite ? '收藏阿姨' : '取消收藏',
+          icon: favorite ? Star : StarFill,
+          onPressed: toggleFavorite,
+        },
+        {
+          label: showcase ? '在微网站显示' : '在微网站隐藏',
+          icon: showcase ? Eye : EyeSlash,
+          onPressed: toggleShowcase,
+        },
         { label: '分享阿姨', icon: ShareNetwork, onPressed: () => shareResume(unicode) },
         { label: '阿姨资料修改记录', icon: History, onPressed: showLogs },
         auntie.status === AuntieStatus.banned
