@@ -5,6 +5,7 @@ import { ApiException, HttpStatusCodeException, TransportError } from './api-exc
 import { logRequest } from './request-log'
 import { type HttpAnswer, send } from './send'
 import { sign } from './signature'
+import { currentUrgency } from './urgency'
 
 /** What the client asks the rest of the app for, each time anew. */
 interface ClientSettings {
@@ -35,12 +36,13 @@ class ApiTask extends Task<Answer> {
     readonly data: unknown,
     readonly token: string | undefined,
     readonly answerWithin: number | undefined,
+    override readonly urgency = currentUrgency(),
   ) {
     super()
   }
 }
 
-/** The one way to the service: signed calls, one at a time, in the order in which they were made. */
+/** The one way to the service: signed calls, one at a time, first those for which somebody waits. */
 class ApiClient extends LimitedTaskScheduler<Answer, ApiTask> {
   #settings?: ClientSettings
 

@@ -1,4 +1,5 @@
 import { ChangeNotifier } from '#/base/state/change-notifier'
+import { asking, urgency } from './urgency'
 
 /** What a save can change, and what lists, details and caches show. */
 export type Topic =
@@ -62,8 +63,10 @@ class Changes extends ChangeNotifier {
 
 export const changes = new Changes()
 
-/** Tells whether what is shown has to be asked for again. */
+/** Tells whether what is shown has to be asked for again, and how soon. */
 export class Freshness {
+  /** Whether the user sees what it is about. What is out of sight lets other requests go first. */
+  isInSight = true
   /** The newest call, as long as it runs. */
   #running?: Promise<unknown>
   #hasFailed = false
@@ -85,9 +88,15 @@ export class Freshness {
     if (!this.#running) this.askedAt = changes.version
   }
 
-  /** Counts from the moment of asking, and only if the answer comes to the newest call. */
-  async during<T>(call: Promise<T>): Promise<T> {
+  /** Asks for more of what is shown. */
+  ask<T>(load: () => Promise<T>): Promise<T> {
+    return asking(() => (this.isInSight ? urgency.inSight : urgency.outOfSight), load)
+  }
+
+  /** Asks anew. Counts from this moment, and only if the answer comes to the newest call. */
+  async askAnew<T>(load: () => Promise<T>): Promise<T> {
     this.askedAt = changes.version
+    const call = this.ask(load)
     this.#running = call
     this.#hasFailed = false
     try {

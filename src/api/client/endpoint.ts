@@ -2,6 +2,7 @@ import { FormatError, type Kind } from '#/base/records/record'
 import { apiClient, type PostOptions } from './api-client'
 import { ApiException, TransportError, UnsureError } from './api-exceptions'
 import { changes, type Topic } from './changes'
+import { askingNow } from './urgency'
 
 /** For an endpoint that is asked or answers without any fields: what `data` holds does not count. */
 export const NoContent: Kind<Record<never, never>> = {
@@ -78,7 +79,7 @@ export function save<TRequest, TAnswer>(
   const send = question(path, request, answer, { answerWithin, ...options })
   const operation = async (content: never) => {
     try {
-      const answer = await send(content)
+      const answer = await askingNow(() => send(content))
       changes.announce(...topics)
       return answer
     } catch (error) {

@@ -2,7 +2,10 @@ import { expect, test, vi } from 'vitest'
 import { LimitedTaskScheduler, Task } from './limited-task-scheduler'
 
 class Job extends Task<string> {
-  constructor(readonly run: () => Promise<string>) {
+  constructor(
+    readonly run: () => Promise<string>,
+    public override urgency = () => 0,
+  ) {
     super()
   }
 
@@ -41,4 +44,26 @@ test('runs one task after the other, also after a failure', async () => {
   queue.enqueue(first)
   await expect(first.completion).rejects.toThrow('first')
   expect(log).toHaveLength(6)
+})
+
+test('the most urgent runs first, also one that is submitted on the answer to another', async () => {
+  const queue = new Queue()
+  const log: string[] = []
+  const submit = (name: string, urgency: number) => {
+    const job = new Job(
+      async () => `${log.push(name)}`,
+      () => urgency,
+    )
+    queue.enqueue(job)
+    return job
+  }
+  submit('hidden', 2)
+  const shown = submit('comes into sight', 3)
+  submit('names', 1)
+  await submit('details', 0).completion
+  await new Promise(resolve => setTimeout(resolve))
+  shown.urgency = () => 0
+  await submit('their rows', 0).completion
+  await submit('last', 2).completion
+  expect(log).toEqual(['details', 'comes into sight', 'their rows', 'names', 'hidden', 'last'])
 })

@@ -6,6 +6,11 @@ export abstract class Task<TResult> {
   error?: unknown
   #settle?: { resolve(result: TResult): void; reject(error: unknown): void }
 
+  /** 0 cannot wait; of the others the lowest runs first. It may change until the task runs. */
+  urgency() {
+    return 0
+  }
+
   protected onScheduled() {}
   protected onStarted() {}
   protected onSuccess(_result: TResult) {}
@@ -41,10 +46,15 @@ export abstract class Task<TResult> {
   }
 }
 
-/** Runs tasks one at a time in the order in which they were submitted. */
+/** In milliseconds. Whoever has just got an answer asks on within it. */
+const pause = 50
+
+/** Runs tasks one at a time, those of the same urgency in the order in which they were submitted. */
 export abstract class LimitedTaskScheduler<TResult, TTask extends Task<TResult>> {
   readonly #waiting: TTask[] = []
   #running?: TTask
+  #work?: Promise<void>
+  #endPause = () => {}
 
   protected abstract execute(task: TTask): Promise<TResult>
 
@@ -66,19 +76,41 @@ export abstract class LimitedTaskScheduler<TResult, TTask extends Task<TResult>>
       return
     }
     this.#waiting.push(task)
-    if (!this.#running) void this.#work()
+    if (isUrgent(task)) this.#endPause()
+    this.#work ??= this.#runAll()
   }
 
-  async #work() {
-    for (let task = this.#waiting.shift(); task; task = this.#waiting.shift()) {
-      this.#running = task
-      try {
-        task.started()
-        task.succeeded(await this.execute(task))
-      } catch (error) {
-        task.failed(error)
-      }
-      this.#running = undefined
+  async #runAll() {
+    while (this.#waiting.length) {
+      if (!this.#waiting.some(isUrgent)) await this.#pause()
+      await this.#run(this.#takeNext())
     }
+    this.#work = undefined
+  }
+
+  #pause() {
+    return new Promise<void>(resolve => {
+      this.#endPause = resolve
+      setTimeout(resolve, pause)
+    })
+  }
+
+  #takeNext() {
+    const urgencies = this.#waiting.map(task => task.urgency())
+    const [next] = this.#waiting.splice(urgencies.indexOf(Math.min(...urgencies)), 1)
+    return next as TTask
+  }
+
+  async #run(task: TTask) {
+    this.#running = task
+    try {
+      task.started()
+      task.succeeded(await this.execute(task))
+    } catch (error) {
+      task.failed(error)
+    }
+    this.#running = undefined
   }
 }
+
+const isUrgent = (task: { urgency(): number }) => task.urgency() === 0

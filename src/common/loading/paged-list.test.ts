@@ -19,11 +19,12 @@ function setUp() {
     query: string
     succeed: (answer: { total?: number; list: Row[] }) => void
     fail: (error: Error) => void
+    show: (draft: { list: Row[] }) => void
   }[] = []
   const list = new PagedList<Row, string>({
-    load: ({ page, query }) =>
+    load: ({ page, query }, show) =>
       new Promise((succeed, fail) => {
-        calls.push({ page, query, succeed, fail })
+        calls.push({ page, query, succeed, fail, show })
       }),
     keyOf: ({ id }) => id,
     query: '',
@@ -212,4 +213,25 @@ it('reloads the rows down to those in sight, and goes on behind them', async () 
   expect(list.state.rows).toEqual(service.slice(0, 30))
   while (list.state.end === 'more') await list.loadMore()
   expect(list.state.rows).toEqual(service)
+})
+
+it('shows rows while the rest of them is looked up, keeps them if that fails, and asks again', async () => {
+  const { list, calls } = setUp()
+  void list.loadMore()
+  calls[0]?.show({ list: rowsFrom(0, 10) })
+  expect([list.state.rows.length, list.state.busy]).toEqual([10, 'loadingMore'])
+  calls[0]?.fail(new Error())
+  await settled()
+  expect([list.state.rows.length, list.state.end, list.freshness.isStale]).toEqual([
+    10,
+    'more',
+    true,
+  ])
+
+  void list.loadMore()
+  calls[1]?.show({ list: rowsFrom(10, 5) })
+  expect(list.state.rows).toEqual(rowsFrom(0, 15))
+  calls[1]?.succeed({ list: rowsFrom(10, 5) })
+  await settled()
+  expect(list.state).toMatchObject({ rows: rowsFrom(0, 15), end: 'nothing' })
 })

@@ -17,8 +17,8 @@ export interface Page<Row> {
 }
 
 export interface PagedListOptions<Row, Query> {
-  /** Asks the service for one page. */
-  load: (request: Paging & { query: Query }) => Promise<Page<Row>>
+  /** Asks the service for one page. May `show` what it has of it while the rest is on its way. */
+  load: (request: Paging & { query: Query }, show: (draft: Page<Row>) => void) => Promise<Page<Row>>
   /** Tells rows apart. Those without an identifier go by their place: `(_, place) => place`. */
   keyOf: (row: Row, place: number) => Key
   query?: Query
@@ -118,7 +118,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     try {
       // Where the user has scrolled to meanwhile counts, and no longer after a newer refresh.
       const isShort = () => refresh === this.#refresh && anew.#rows.size <= this.lastShown
-      await this.freshness.during(anew.#loadWhile(isShort))
+      await this.freshness.askAnew(() => anew.#loadWhile(isShort))
     } catch {
       if (refresh === this.#refresh) this.#change({ busy: undefined })
       return
@@ -216,20 +216,36 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     const { load, isQuiet } = this.#options
     const limit = this.#pageSize
     const start = (page - 1) * limit
-    const call = load({ page, limit, query: this.#query }).catch((error): Page<Row> => {
-      if (refresh === this.#refresh) throw error
-      return {}
-    })
-    const told = authorized(call, { isQuiet })
+    const answer = ({ total, list = [] }: Page<Row>): Answer<Row> => {
+      const rows = list.map((row, index) => [this.keyOf(row, start + index), row] as const)
+      return { total, start, rows, isFull: rows.length >= limit }
+    }
+    let draft: Answer<Row> | undefined
+    const show = (page: Page<Row>) => {
+      draft = answer(page)
+      if (refresh === this.#refresh) this.#preview(draft)
+    }
+    const ask = () => {
+      const call = load({ page, limit, query: this.#query }, show).catch((error): Page<Row> => {
+        if (refresh === this.#refresh) throw error
+        return {}
+      })
+      return authorized(call, { isQuiet })
+    }
     // A further page says nothing of the rows that are here.
     const isAnew = this.#state.busy !== 'loadingMore' || !this.#rows.size
     try {
-      const { total, list = [] } = await (isAnew ? this.freshness.during(told) : told)
-      const rows = list.map((row, index) => [this.keyOf(row, start + index), row] as const)
-      return { total, start, rows, isFull: rows.length >= limit }
+      return answer(await (isAnew ? this.freshness.askAnew(ask) : this.freshness.ask(ask)))
     } catch {
-      return undefined
+      // What it lacks is asked for again with the list. Rows that are complete do not give way to it.
+      return isQuiet ? undefined : draft
     }
+  }
+
+  /** Shows rows that are not complete yet. What else follows from them waits until they are. */
+  #preview({ rows }: Answer<Row>) {
+    const held = this.#state.busy === 'loadingMore' ? this.#rows : []
+    this.#change({ rows: [...new Map([...held, ...rows]).values()] })
   }
 
   #add({ total, start, rows }: Answer<Row>) {

@@ -14,7 +14,9 @@ afterEach(() => {
 /** Lets what is stale ask again, which does not come at once. */
 const aMoment = () => act(() => vi.advanceTimersByTimeAsync(5))
 
-function Details({ id, load }: { id: number; load: () => Promise<string> }) {
+type Show = (draft: string) => void
+
+function Details({ id, load }: { id: number; load: (_: object, show: Show) => Promise<string> }) {
   const { state, data, change } = useLoad({ load, query: { id }, on: ['stores'] })
   return (
     <button type="button" onClick={() => change(() => '江北')}>
@@ -24,8 +26,9 @@ function Details({ id, load }: { id: number; load: () => Promise<string> }) {
 }
 
 function setUp() {
-  const calls: { succeed: (name: string) => void; fail: (error: Error) => void }[] = []
-  const load = () => new Promise<string>((succeed, fail) => calls.push({ succeed, fail }))
+  const calls: { succeed: Show; fail: (error: Error) => void; show: Show }[] = []
+  const load = (_: object, show: Show) =>
+    new Promise<string>((succeed, fail) => calls.push({ succeed, fail, show }))
   const screen = (id: number, isInSight = true) => (
     <InSight value={isInSight}>
       <Details id={id} load={load} />
@@ -96,6 +99,20 @@ test('an answer that was asked for before a save does not undo it', async () => 
   await aMoment()
   await act(async () => calls[1]?.succeed('渝中'))
   expect([container.textContent, calls.length]).toEqual(['江北', 3])
+})
+
+test('what is known is shown before the rest, stays if that fails, and never hides more', async () => {
+  const { calls, container } = setUp()
+  await act(async () => calls[0]?.show('渝中'))
+  await act(async () => calls[0]?.fail(new Error()))
+  expect(container.textContent).toBe('渝中')
+  act(() => changes.announce('stores'))
+  await aMoment()
+  await act(async () => calls[1]?.succeed('渝中总店'))
+  act(() => changes.announce('stores'))
+  await aMoment()
+  await act(async () => calls[2]?.show('渝中'))
+  expect(container.textContent).toBe('渝中总店')
 })
 
 test('what keeps failing is asked for now and then, not over and over', async () => {

@@ -6,8 +6,11 @@ import { useNotifier } from '#/base/state/use-notifier'
 import { authorized } from '#/common/session/failures'
 import { useReloadWhenStale } from './use-reload-when-stale'
 
+type Load<T, Query> = (query: Query, show: (draft: T) => void) => Promise<T>
+
 interface LoadOptions<T, Query> {
-  load: (query: NoInfer<Query>) => Promise<T>
+  /** May `show` what it has while the rest is on its way. */
+  load: Load<T, NoInfer<Query>>
   /** All that the answer depends on: with another one, what was loaded goes and is asked anew. */
   query?: Query
   /** What makes the data stale. An edit form names nothing: it keeps what it began with. */
@@ -52,7 +55,7 @@ class Loader<T, Query> extends ChangeNotifier {
   #calls = 0
 
   constructor(
-    private load: (query: Query) => Promise<T>,
+    private load: Load<T, Query>,
     readonly query: Query,
     on?: readonly Topic[],
   ) {
@@ -60,7 +63,7 @@ class Loader<T, Query> extends ChangeNotifier {
     this.freshness = new Freshness(on)
   }
 
-  loadWith(load: (query: Query) => Promise<T>) {
+  loadWith(load: Load<T, Query>) {
     this.load = load
   }
 
@@ -73,8 +76,13 @@ class Loader<T, Query> extends ChangeNotifier {
 
   async #ask(options?: { isQuiet: boolean }) {
     const call = ++this.#calls
+    const show = (data: T) => {
+      if (call === this.#calls && this.state.state !== 'ready') this.#set({ state: 'ready', data })
+    }
     try {
-      const data = await this.freshness.during(authorized(this.load(this.query), options))
+      const data = await this.freshness.askAnew(() =>
+        authorized(this.load(this.query, show), options),
+      )
       if (call === this.#calls) this.#set({ state: 'ready', data })
     } catch {
       if (call === this.#calls && this.state.state !== 'ready') this.#set({ state: 'failed' })

@@ -1,4 +1,4 @@
-import { use, useEffect } from 'react'
+import { use, useEffect, useLayoutEffect } from 'react'
 import { changes, type Freshness } from '#/api/client/changes'
 import { useNotifier } from '#/base/state/use-notifier'
 import { InSight } from '#/common/navigation/in-sight'
@@ -12,10 +12,19 @@ interface Reloadable {
 /** What fails is tried again by itself, but not so often that it holds up other requests. */
 const retryAfter = 30_000
 
-/** Requests go one at a time: what is out of sight asks only when the user comes back to it. */
+/**
+ * Requests go one at a time: what is out of sight asks again only when the user comes back to it, and
+ * what it still waits for goes behind what is in front.
+ */
 export function useReloadWhenStale(source: Reloadable) {
   const isInSight = use(InSight)
   const version = useNotifier(changes, ({ version }) => version)
+  useLayoutEffect(() => {
+    source.freshness.isInSight = isInSight
+    return () => {
+      source.freshness.isInSight = false
+    }
+  }, [source, isInSight])
   useEffect(() => {
     if (!version || !isInSight) return
     const follow = () => source.freshness.isStale && source.follow()

@@ -1,4 +1,5 @@
 import { changes, Freshness } from '#/api/client/changes'
+import { askingNow } from '#/api/client/urgency'
 import { userApi } from '#/api/user-api'
 import { ChangeNotifier } from '#/base/state/change-notifier'
 import { storeUtils } from '#/common/reference/store-utils'
@@ -130,8 +131,9 @@ class ProfileChangeNotifier extends ChangeNotifier {
 
   /** Asks the service again who is signed in, and where they work. */
   async refresh() {
-    const call = userApi.info().then(info => this.setProfileFromApi(info, this.lastLogin))
-    await this.freshness.during(call)
+    const ask = async () => this.setProfileFromApi(await userApi.info(), this.lastLogin)
+    // Whoever calls this waits for it, though home may be out of sight.
+    await this.freshness.askAnew(() => askingNow(ask))
   }
 
   /** The same without a word: nobody has asked, and a form that is open must not give way to the sign-in. */

@@ -87,8 +87,10 @@ export class CalendarController extends ChangeNotifier {
 
   async #count(signs?: Signs) {
     const days = daysOf(this.#state.page)
-    const call = todoApi.summaries({ stime: days[0], etime: days.at(-1) })
-    const answer = await this.#ask(this.freshness.during(call), signs)
+    const call = this.freshness.askAnew(() =>
+      todoApi.summaries({ stime: days[0], etime: days.at(-1) }),
+    )
+    const answer = await this.#ask(call, signs)
     if (!answer) return
     const counts = new Map(this.#state.counts)
     for (const day of days.map(dayNumber)) {

@@ -61,27 +61,28 @@ export class HomeData extends ChangeNotifier {
 
   /** Nobody is told of a failure, as this also runs by itself. */
   async refreshMessages() {
-    const call = this.messages.freshness.during(messageApi.newest())
+    const call = this.messages.freshness.askAnew(messageApi.newest)
     const answer = await call.catch(() => undefined)
     if (answer) this.#change({ messages: answer.list ?? [] })
     profileNotifier.messageCount = answer?.total ?? 0
   }
 
   async #refreshTodos() {
-    const call = todoApi.todos({ page: 1, limit: 5, waitstatus: 0 })
-    const { list = [] } = await this.todos.freshness.during(call)
+    const { list = [] } = await this.todos.freshness.askAnew(() =>
+      todoApi.todos({ page: 1, limit: 5, waitstatus: 0 }),
+    )
     this.#change({ todos: list })
   }
 
   async #refreshSaleStatistics() {
     const { freshness } = this.saleStatistics
     if (!rights.seeSaleStatistics()) return freshness.renew()
-    this.#change({ saleStatistics: await freshness.during(bossApi.homeStatistics()) })
+    this.#change({ saleStatistics: await freshness.askAnew(bossApi.homeStatistics) })
   }
 
   async #refreshAdvertisements() {
     if (!rights.seeAllFeatures()) return
-    const { list = [] } = await baseinfoApi.advertisements()
+    const { list = [] } = await this.todos.freshness.ask(baseinfoApi.advertisements)
     this.#change({ advertisements: list })
   }
 

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { asking, urgency } from '#/api/client/urgency'
 import { userApi } from '#/api/user-api'
 import { httpAddress } from '#/base/http-address'
 import type { ValueOf } from '#/base/records/record'
@@ -26,7 +27,7 @@ export async function offerUpdate() {
   if (isAsking || !profileUtils.profile.token) return
   isAsking = true
   try {
-    const update = await authorized(userApi.checkUpdate())
+    const update = await authorized(asking(() => urgency.outOfSight, userApi.checkUpdate))
     // Neither back nor a tap outside closes it.
     if (update.update) await pages.push('busy', <UpdateDialog update={update} />).closed
   } catch {

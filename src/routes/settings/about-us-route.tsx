@@ -69,7 +69,10 @@ export function AboutUsRoute() {
 
 /** For developers it is also the switch of the debug mode. */
 function DownloadCode() {
-  const code = useLoad({ load: paintQrcode, query: VITE_DOWNLOAD_ADDRESS || webAddress('/') })
+  const code = useLoad({
+    load: address => paintQrcode(address),
+    query: VITE_DOWNLOAD_ADDRESS || webAddress('/'),
+  })
   const address = useObjectUrl(code.data)
   const mobile = useNotifier(profileNotifier, ({ user }) => user?.mobile)
   const isSwitch = isDebug || (!!mobile && VITE_DEBUG_MOBILES.split(',').includes(mobile))

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { customerApi } from '#/api/customer-api'
-import { useOnOpen } from '#/base/use-on-open'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import type { CustomerStatus } from '#/models/values/statuses'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
@@ -21,8 +20,6 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
     keyOf: (_, place) => place,
     on: ['customers'],
   })
-  // The screen opens on this tab: its rows must not wait behind the requests of the hidden ones.
-  useOnOpen(() => void follows.loadMore())
 
   async function post(call: Promise<object>, status?: CustomerStatus) {
     if (!(await runWithOverlay('正在保存...', call))) return false
