@@ -1,6 +1,7 @@
 import { contractApi } from '#/api/contract-api'
 import { PagedList } from '#/common/loading/paged-list'
 import { jobUtils } from '#/common/reference/job-utils'
+import { pagesWithLists } from '#/common/reference/with-lists'
 import type { CustomerContractListItem } from '#/models/api/contract/contract-list-content'
 import type { Job } from '#/models/orders/job'
 import { withCode } from '#/models/values/codes'
@@ -16,13 +17,17 @@ export interface ContractQuery {
   sortType?: 'expiretime' | 'createtime'
 }
 
+const withJobs = pagesWithLists(
+  { jobs: jobUtils.periodJobs },
+  (contract: CustomerContractListItem, { jobs }) => ({ ...contract, job: jobOf(contract, jobs) }),
+)
+
 export function contractList(query: ContractQuery) {
   return new PagedList<ListedContract, ContractQuery>({
-    async load({ page, limit, query: { job, ...query } }) {
+    async load({ page, limit, query: { job, ...query } }, show) {
       const jobCodes = job?.code ? [job.code] : []
       const answer = await contractApi.customerContracts({ page, limit, ...query, jobCodes })
-      const jobs = await jobUtils.periodJobs()
-      return { ...answer, list: answer.list.map(item => ({ ...item, job: jobOf(item, jobs) })) }
+      return withJobs(answer, show)
     },
     keyOf: ({ unicode }) => unicode,
     query,
@@ -31,7 +36,10 @@ export function contractList(query: ContractQuery) {
 }
 
 /** A contract keeps its job when the company no longer offers that. */
-export function jobOf(contract: { jobCode?: string; jobName?: string }, jobs: readonly Job[]): Job {
+export function jobOf(
+  contract: { jobCode?: string; jobName?: string },
+  jobs: readonly Job[] = [],
+): Job {
   const { jobCode: code, jobName } = contract
   return withCode(jobs, code) ?? { code, name: jobName || code }
 }

@@ -1,23 +1,22 @@
 import { financeUtils } from '#/common/reference/finance-utils'
+import { type Lists, pagesWithLists } from '#/common/reference/with-lists'
 import type { MoneyRecord, RecordListItem } from '#/models/money/money-record'
 import { withCode } from '#/models/values/codes'
 
-/** Looks up the subjects and accounts of receipts and payments. */
-export async function withNames(items: readonly RecordListItem[] = []): Promise<MoneyRecord[]> {
-  if (!items.length) return []
-  const accounts = await financeUtils.accounts()
-  const subjects = await financeUtils.subjects()
-  return items.map(item => ({
-    ...item,
-    accountName: withCode(accounts, item.accountCode)?.name,
-    subjectName: withCode(subjects, item.subjectCode)?.name,
-  }))
-}
+export const moneyLists = { accounts: financeUtils.accounts, subjects: financeUtils.subjects }
 
-/** A page of a ledger, for a `PagedList`. */
-export async function namedPage({ total, list }: { total?: number; list?: RecordListItem[] }) {
-  return { total, list: await withNames(list) }
-}
+/** Looks up the subject and the account of a receipt or payment. */
+export const moneyRecord = (
+  item: RecordListItem,
+  { accounts, subjects }: Lists<typeof moneyLists>,
+): MoneyRecord => ({
+  ...item,
+  accountName: withCode(accounts, item.accountCode)?.name,
+  subjectName: withCode(subjects, item.subjectCode)?.name,
+})
+
+/** The same for a page of a ledger. */
+export const ledgerPage = pagesWithLists(moneyLists, moneyRecord)
 
 /**
  * Records have no identifier, and their places shift with each booking. The balance tells apart

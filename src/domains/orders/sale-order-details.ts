@@ -1,6 +1,7 @@
 import { orderApi } from '#/api/order-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { staffUtils } from '#/common/reference/staff-utils'
+import { withLists } from '#/common/reference/with-lists'
 import type { SaleOrderDetailsResponseContent } from '#/models/api/order/sale-order-content'
 import type { Staff } from '#/models/company/staff'
 import type { CustomerReference } from '#/models/customers/customer-reference'
@@ -30,41 +31,43 @@ interface SaleOrderDetailsJob {
   readonly usedQuantity: number
 }
 
-export async function loadSaleOrderDetails(id: string): Promise<SaleOrderDetails> {
+export async function loadSaleOrderDetails(
+  id: string,
+  show?: (draft: SaleOrderDetails) => void,
+): Promise<SaleOrderDetails> {
   const order = await orderApi.saleOrderDetails({ orderId: id })
-  const { saleStaffCode, saleStaffName, referenceCode, referenceName } = order
-  const staffs = await staffUtils.all()
-  const units = await basicsUtils.jobUnits()
-  const references = await basicsUtils.customerReferences()
-
-  return {
-    ...order,
-    id,
-    job: jobOf(order),
-    unit: withCode(units, order.unitId),
-    // The order still knows the names of what the company's lists no longer have.
-    saleStaff:
-      staffs.find(({ unicode }) => unicode === saleStaffCode) ??
-      (saleStaffName ? { unicode: saleStaffCode, name: saleStaffName } : undefined),
-    reference:
-      withCode(references, referenceCode) ??
-      (referenceName ? { code: referenceCode, name: referenceName } : undefined),
-    account: await accountOf(order),
-    jobs: order.subJobs.map(({ quantity = 0, usedQuantity = 0, ...part }) => ({
-      job: { ...jobOf(part), unit: withCode(units, part.unitId) },
-      quantity,
-      usedQuantity,
-    })),
-  }
+  const { saleStaffCode, saleStaffName, referenceCode, referenceName, accountCode } = order
+  const isBalance = accountCode === balanceCode
+  return withLists(
+    {
+      units: basicsUtils.jobUnits,
+      references: basicsUtils.customerReferences,
+      staffs: staffUtils.all,
+      accounts: async () => (accountCode && !isBalance ? orderAccounts(order) : []),
+    },
+    ({ units, references = [], staffs = [], accounts }) => ({
+      ...order,
+      id,
+      job: jobOf(order),
+      unit: withCode(units, order.unitId),
+      // The order still knows the names of what the company's lists no longer have.
+      saleStaff:
+        staffs.find(({ unicode }) => unicode === saleStaffCode) ??
+        (saleStaffName ? { unicode: saleStaffCode, name: saleStaffName } : undefined),
+      reference:
+        withCode(references, referenceCode) ??
+        (referenceName ? { code: referenceCode, name: referenceName } : undefined),
+      account: isBalance ? { name: '余额' } : withCode(accounts, accountCode || undefined),
+      jobs: order.subJobs.map(({ quantity = 0, usedQuantity = 0, ...part }) => ({
+        job: { ...jobOf(part), unit: withCode(units, part.unitId) },
+        quantity,
+        usedQuantity,
+      })),
+    }),
+    show,
+  )
 }
 
 function jobOf({ jobCode, jobName }: { jobCode?: string; jobName?: string }): Job {
   return { code: jobCode, name: jobName ?? jobCode ?? '--' }
-}
-
-async function accountOf(order: SaleOrderDetailsResponseContent) {
-  const { accountCode } = order
-  if (!accountCode) return undefined
-  if (accountCode === balanceCode) return { name: '余额' }
-  return withCode(await orderAccounts(order), accountCode)
 }

@@ -1,11 +1,8 @@
-import { orderApi } from '#/api/order-api'
 import { toStringAsGood } from '#/base/numbers'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { storeUtils } from '#/common/reference/store-utils'
-import type {
-  QuerySaleOrderItem,
-  QuerySaleOrderRequestContent,
-} from '#/models/api/order/sale-order-content'
+import { pagesWithLists } from '#/common/reference/with-lists'
+import type { QuerySaleOrderItem } from '#/models/api/order/sale-order-content'
 import type { Store } from '#/models/company/store'
 import type { CustomerReference } from '#/models/customers/customer-reference'
 import { withCode } from '#/models/values/codes'
@@ -19,23 +16,20 @@ export interface SaleOrder extends QuerySaleOrderItem {
   readonly store?: Store
 }
 
-/** One page of sale orders, with how many there are of each status. */
-export async function querySaleOrders(request: QuerySaleOrderRequestContent) {
-  const { list = [], ...counts } = await orderApi.querySaleOrders(request)
-  return { ...counts, list: list.length ? await withNames(list) : [] }
-}
-
-async function withNames(items: QuerySaleOrderItem[]): Promise<SaleOrder[]> {
-  const units = await basicsUtils.jobUnits()
-  const references = await basicsUtils.customerReferences()
-  const stores = await storeUtils.stores()
-  return items.map(item => ({
-    ...item,
-    unit: withCode(units, item.unitId),
-    reference: withCode(references, item.referenceCode),
-    store: stores.find(({ id }) => id === item.storeId),
-  }))
-}
+/** Looks up the units, sources and stores of sale orders. */
+export const saleOrdersPage = pagesWithLists(
+  {
+    stores: storeUtils.stores,
+    units: basicsUtils.jobUnits,
+    references: basicsUtils.customerReferences,
+  },
+  (order: QuerySaleOrderItem, { stores, units, references }): SaleOrder => ({
+    ...order,
+    unit: withCode(units, order.unitId),
+    reference: withCode(references, order.referenceCode),
+    store: stores?.find(({ id }) => id === order.storeId),
+  }),
+)
 
 /** Done or cancelled: nothing more is booked for it. */
 export const isOver = ({ status }: Pick<SaleOrder, 'status'>) =>

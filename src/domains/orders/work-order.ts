@@ -2,9 +2,9 @@ import { orderApi } from '#/api/order-api'
 import { toStringAsGood } from '#/base/numbers'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { storeUtils } from '#/common/reference/store-utils'
+import { pagesWithLists } from '#/common/reference/with-lists'
 import type {
   QueryWorkOrderItem,
-  QueryWorkOrderRequestContent,
   WorkOrderDetailsResponseContent,
 } from '#/models/api/order/work-order-content'
 import type { Store } from '#/models/company/store'
@@ -23,21 +23,15 @@ export interface WorkOrderDetails extends WorkOrderDetailsResponseContent {
   readonly jobUnit?: JobUnit
 }
 
-/** One page of work orders, with how many there are of each status. */
-export async function queryWorkOrders(request: QueryWorkOrderRequestContent) {
-  const { list = [], ...counts } = await orderApi.queryWorkOrders(request)
-  return { ...counts, list: list.length ? await withNames(list) : [] }
-}
-
-async function withNames(items: QueryWorkOrderItem[]): Promise<WorkOrder[]> {
-  const units = await basicsUtils.jobUnits()
-  const stores = await storeUtils.stores()
-  return items.map(item => ({
-    ...item,
-    jobUnit: withCode(units, item.unitId),
-    store: stores.find(({ id }) => id === item.storeId),
-  }))
-}
+/** Looks up the units and stores of work orders. */
+export const workOrdersPage = pagesWithLists(
+  { stores: storeUtils.stores, units: basicsUtils.jobUnits },
+  (order: QueryWorkOrderItem, { stores, units }): WorkOrder => ({
+    ...order,
+    jobUnit: withCode(units, order.unitId),
+    store: stores?.find(({ id }) => id === order.storeId),
+  }),
+)
 
 export async function loadWorkOrderDetails(serviceNo: string): Promise<WorkOrderDetails> {
   const details = await orderApi.workOrderDetails({ serviceNo })

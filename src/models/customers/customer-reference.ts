@@ -9,7 +9,10 @@ export interface CustomerReference {
 }
 
 /** A source that the company no longer has goes by its code. */
-export function referenceOf(references: readonly CustomerReference[], code: string | undefined) {
+export function referenceOf(
+  references: readonly CustomerReference[] | undefined,
+  code: string | undefined,
+) {
   if (!code) return undefined
   return withCode(references, code) ?? { code, name: code }
 }

@@ -10,13 +10,27 @@ export function same<T extends Coded>(a: T | undefined, b: T | undefined) {
   return a === b || (a?.code !== undefined && a.code !== '' && a.code === b?.code)
 }
 
-/** The value of a reference list that a record names by its code. */
-export function withCode<T extends Coded>(values: readonly T[], code: T['code'] | undefined) {
-  return code === undefined ? undefined : values.find(value => value.code === code)
+/** Stands for a name until its list is here, and is as wide as most, so that little moves then. */
+const blank = '\u3000'.repeat(4)
+
+/**
+ * The value of a reference list that a record names by its code. As long as the list is not here, one
+ * without a name to read.
+ */
+export function withCode<T extends Coded>(
+  values: readonly T[] | undefined,
+  code: T['code'] | undefined,
+) {
+  if (code === undefined) return undefined
+  if (!values) return { code, name: blank } as unknown as T
+  return values.find(value => value.code === code)
 }
 
 /** Those that it names by their codes, in the order of the codes. Unknown ones are left out. */
-export function withCodes<T extends Coded>(values: readonly T[], codes: readonly T['code'][] = []) {
+export function withCodes<T extends Coded>(
+  values: readonly T[] | undefined,
+  codes: readonly T['code'][] = [],
+) {
   return codes.flatMap(code => withCode(values, code) ?? [])
 }
 

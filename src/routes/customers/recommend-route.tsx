@@ -4,6 +4,7 @@ import { push } from '#/common/navigation/navigator'
 import { AuntieListItem } from '#/domains/aunties/auntie-list-item'
 import { CustomerListItem } from '#/domains/customers/customer-list-item'
 import { queryCustomers } from '#/domains/customers/query-customers'
+import type { Customer } from '#/models/customers/customer'
 import { TabbedScreen } from '#/widgets/frame/tabbed-screen'
 import { ListRow } from '#/widgets/lists/list-row'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
@@ -41,8 +42,9 @@ function AuntiesView() {
 }
 
 function CustomersView() {
-  const customers = usePagedList({
-    load: ({ page, limit }) => queryCustomers({ page, limit, urgentStatus: anyUrgency }),
+  const customers = usePagedList<Customer>({
+    load: ({ page, limit }, show) =>
+      queryCustomers({ page, limit, urgentStatus: anyUrgency }, show),
     keyOf: ({ unicode }) => unicode,
     on: ['customers'],
   })

@@ -1,14 +1,16 @@
 import { financeApi } from '#/api/finance-api'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { LedgerView } from '#/domains/finances/ledger-view'
-import { namedPage, recordKey } from '#/domains/finances/money-records'
+import { ledgerPage, recordKey } from '#/domains/finances/money-records'
+import type { MoneyRecord } from '#/models/money/money-record'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 
 /** Every receipt and payment of the store. */
 export function StoreFinanceRoute() {
-  const records = usePagedList({
-    load: ({ page, limit }) => financeApi.records({ page, limit }).then(namedPage),
+  const records = usePagedList<MoneyRecord>({
+    load: async ({ page, limit }, show) =>
+      ledgerPage(await financeApi.records({ page, limit }), show),
     keyOf: recordKey,
     on: ['finances'],
   })

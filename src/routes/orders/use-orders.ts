@@ -1,29 +1,30 @@
 import { useState } from 'react'
+import { orderApi } from '#/api/order-api'
+import type { Page } from '#/common/loading/paged-list'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import type { StatusCounts } from '#/domains/orders/components/order-status-bar'
-import { querySaleOrders } from '#/domains/orders/sale-order'
-import { queryWorkOrders } from '#/domains/orders/work-order'
+import { type SaleOrder, saleOrdersPage } from '#/domains/orders/sale-order'
+import { type WorkOrder, workOrdersPage } from '#/domains/orders/work-order'
 import type { QuerySaleOrderRequestContent } from '#/models/api/order/sale-order-content'
 import type { QueryWorkOrderRequestContent } from '#/models/api/order/work-order-content'
 
-interface Answer<Order, Status> {
-  total?: number
-  list: Order[]
-  statustotal?: StatusCounts<Status>
+interface OrderKind<Item, Order, Status, Query> {
+  ask: (request: Query) => Promise<Page<Item> & { statustotal?: StatusCounts<Status> }>
+  withNames: (page: Page<Item>, show: (draft: Page<Order>) => void) => Promise<Page<Order>>
+  keyOf: (order: Order) => string
 }
 
 /** Orders page by page, and from the first answer on how many there are of each status. */
-function useOrders<Order, Status, Query>(
-  ask: (request: Query) => Promise<Answer<Order, Status>>,
-  keyOf: (order: Order) => string,
+function useOrders<Item, Order, Status, Query>(
+  { ask, withNames, keyOf }: OrderKind<Item, Order, Status, Query>,
   first: Query,
 ) {
   const [counts, setCounts] = useState<StatusCounts<Status>>()
-  const orders = usePagedList({
-    async load({ page, limit, query }) {
+  const orders = usePagedList<Order, Query>({
+    async load({ page, limit, query }, show) {
       const answer = await ask({ ...query, page, limit })
       setCounts(answer.statustotal ?? [])
-      return answer
+      return withNames(answer, show)
     },
     keyOf,
     query: first,
@@ -32,8 +33,18 @@ function useOrders<Order, Status, Query>(
   return { orders, counts }
 }
 
-export const useSaleOrders = (first: QuerySaleOrderRequestContent) =>
-  useOrders(querySaleOrders, ({ id }) => id, first)
+const saleOrders = {
+  ask: orderApi.querySaleOrders,
+  withNames: saleOrdersPage,
+  keyOf: ({ id }: SaleOrder) => id,
+}
 
-export const useWorkOrders = (first: QueryWorkOrderRequestContent) =>
-  useOrders(queryWorkOrders, ({ serviceNo }) => serviceNo, first)
+const workOrders = {
+  ask: orderApi.queryWorkOrders,
+  withNames: workOrdersPage,
+  keyOf: ({ serviceNo }: WorkOrder) => serviceNo,
+}
+
+export const useSaleOrders = (first: QuerySaleOrderRequestContent) => useOrders(saleOrders, first)
+
+export const useWorkOrders = (first: QueryWorkOrderRequestContent) => useOrders(workOrders, first)

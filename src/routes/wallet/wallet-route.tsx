@@ -4,7 +4,8 @@ import { ValueController } from '#/base/state/value-controller'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import { LedgerView } from '#/domains/finances/ledger-view'
-import { namedPage, recordKey } from '#/domains/finances/money-records'
+import { ledgerPage, recordKey } from '#/domains/finances/money-records'
+import type { MoneyRecord } from '#/models/money/money-record'
 import { PayType } from '#/models/money/subject'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -22,12 +23,12 @@ const directions = [both, ...PayType.values]
 export function WalletRoute() {
   const [balance, setBalance] = useState<number>()
   const [direction] = useState(() => new ValueController(both))
-  const records = usePagedList({
+  const records = usePagedList<MoneyRecord, Direction>({
     query: both,
-    async load({ page, limit, query }) {
+    async load({ page, limit, query }, show) {
       const inout = PayType.parse(query.code)
       if (page === 1) setBalance((await walletApi.wallet()).balance)
-      return namedPage(await walletApi.records({ page, limit, inout }))
+      return ledgerPage(await walletApi.records({ page, limit, inout }), show)
     },
     keyOf: recordKey,
     on: ['finances'],

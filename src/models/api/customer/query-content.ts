@@ -47,6 +47,7 @@ const ListedCustomer = record({
   staffName: named('truename', text),
   lastUpdateTime: named('updatetime', seconds),
 })
+export type ListedCustomer = ValueOf<typeof ListedCustomer>
 
 /** How many of those who were asked for have a status. */
 const QuerySummary = record({ status: named('key', status), count: named('doc_count', integer) })

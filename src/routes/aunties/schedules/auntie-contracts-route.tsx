@@ -5,10 +5,11 @@ import { useLoad } from '#/common/loading/use-load'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import { AuntieMoneyLine } from '#/domains/finances/money-line'
-import { namedPage, recordKey } from '#/domains/finances/money-records'
+import { ledgerPage, recordKey } from '#/domains/finances/money-records'
 import { pay4Auntie } from '#/domains/finances/pay4'
 import type { AuntieScheduleListItem } from '#/models/api/contract/auntie-schedule-content'
 import type { Auntie } from '#/models/aunties/auntie'
+import type { MoneyRecord } from '#/models/money/money-record'
 import { PayType, TargetType } from '#/models/money/subject'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -27,11 +28,11 @@ export function AuntieContractsRoute({ auntie }: { auntie: Auntie }) {
     query: { unicode },
     on: ['contracts', 'extraSchedules'],
   })
-  const records = usePagedList({
-    load: ({ page, limit }) =>
-      financeApi
-        .records({ page, limit, targetType: TargetType.auntie, targetUnicode: unicode })
-        .then(namedPage),
+  const records = usePagedList<MoneyRecord>({
+    load: async ({ page, limit }, show) => {
+      const request = { page, limit, targetType: TargetType.auntie, targetUnicode: unicode }
+      return ledgerPage(await financeApi.records(request), show)
+    },
     keyOf: recordKey,
     on: ['finances'],
   })

@@ -1,26 +1,35 @@
 import { contractApi } from '#/api/contract-api'
-import { withNames } from '#/domains/finances/money-records'
+import { type Lists, withLists } from '#/common/reference/with-lists'
+import { moneyLists, moneyRecord } from '#/domains/finances/money-records'
+import type { DetailsResponseContent } from '#/models/api/contract/details-content'
+import type { RecordListItem } from '#/models/money/money-record'
 
-export type Contract = Awaited<ReturnType<typeof loadContract>>
+export type Contract = ReturnType<typeof contractOf>
 export type ContractAuntie = Contract['aunties'][number]
 
 /** All of a contract, with the names of the subjects and accounts of its money. */
-export async function loadContract(unicode: string) {
-  const contract = await contractApi.details({
+export async function loadContract(unicode: string, show: (draft: Contract) => void) {
+  const details = await contractApi.details({
     unicode,
     showFinanceRecords: true,
     showEcontracts: true,
   })
+  return withLists(moneyLists, lists => contractOf({ ...details, unicode }, lists), show)
+}
+
+function contractOf(
+  contract: DetailsResponseContent & { unicode: string },
+  lists: Lists<typeof moneyLists>,
+) {
+  const named = (records: readonly RecordListItem[] = []) =>
+    records.map(record => moneyRecord(record, lists))
   return {
     ...contract,
-    unicode,
     name: `${contract.jobName ?? ''}合同`,
-    financeRecords: await withNames(contract.financeRecords),
-    aunties: await Promise.all(
-      contract.aunties.map(async auntie => ({
-        ...auntie,
-        financeRecords: await withNames(auntie.financeRecords),
-      })),
-    ),
+    financeRecords: named(contract.financeRecords),
+    aunties: contract.aunties.map(auntie => ({
+      ...auntie,
+      financeRecords: named(auntie.financeRecords),
+    })),
   }
 }

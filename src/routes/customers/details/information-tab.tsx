@@ -1,6 +1,8 @@
 import { formatCnYMD } from '#/base/dates/dates'
+import { type Loaded, useLoad } from '#/common/loading/use-load'
 import type { CustomerDetails } from '#/domains/customers/load-customer'
-import { formatDistricts } from '#/models/places/district'
+import { findBirthplace } from '#/domains/people/id-card'
+import { type DistrictsPickerValue, formatDistricts } from '#/models/places/district'
 import { AgeRange, SalaryRange } from '#/models/values/age-salary-ranges'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'
@@ -8,12 +10,14 @@ import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import type { CustomerProps } from './customer-props'
 
 /** All that is known of the customer; what is missing stands there in grey. */
-export function InformationTab({ loaded }: CustomerProps) {
+export function InformationTab({ customer, loaded }: CustomerProps) {
+  const { birthplaceProvinceId: provinceid, birthplaceCityId: cityid } = customer
+  const birthplace = useLoad({ load: findBirthplace, query: { provinceid, cityid } })
   return (
     <ReloadableView loaded={loaded}>
       {customer => (
         <CardStack>
-          {Object.entries(sectionsOf(customer)).map(([title, rows]) => (
+          {Object.entries(sectionsOf(customer, birthplace)).map(([title, rows]) => (
             <Card key={title} title={title} className="pb-1">
               {rows.map(([label, value, missing = '未填写']) => (
                 <div key={label} className="border-line border-t py-2">
@@ -34,8 +38,12 @@ type Row = [label: string, value: string | undefined, missing?: string]
 
 const counted = (count = 0, unit = '') => (count > 0 ? `${count}${unit}` : undefined)
 
-function sectionsOf(customer: CustomerDetails): Record<string, Row[]> {
-  const { salary, birthplace } = customer
+function sectionsOf(
+  customer: CustomerDetails,
+  birthplace: Loaded<DistrictsPickerValue | undefined>,
+): Record<string, Row[]> {
+  const { salary } = customer
+  const { data: place, state } = birthplace
   return {
     用工需求: [
       ['月工资范围', salary && SalaryRange.formatter(salary), '面议'],
@@ -57,7 +65,7 @@ function sectionsOf(customer: CustomerDetails): Record<string, Row[]> {
     客户身份证信息: [
       ['身份证号', customer.idcardNo],
       ['姓名', customer.idcardName],
-      ['籍贯', birthplace && formatDistricts(birthplace)],
+      ['籍贯', place && formatDistricts(place), state === 'loading' ? '' : undefined],
       ['生日', formatCnYMD(customer.birthday)],
     ],
   }

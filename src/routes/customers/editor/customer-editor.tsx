@@ -2,14 +2,20 @@ import { customerApi } from '#/api/customer-api'
 import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { uploadedAs } from '#/common/uploads/upload-checks'
-import { type CustomerDetails, loadCustomer } from '#/domains/customers/load-customer'
 import { ExtraDataButtons } from '#/widgets/form/extra-data'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { BasicRows } from './basic-rows'
-import { type CustomerValues, editRequest, requestOf, valuesOf } from './customer-values'
+import {
+  type CustomerValues,
+  editRequest,
+  loadStored,
+  requestOf,
+  type StoredCustomer,
+  valuesOf,
+} from './customer-values'
 import { HouseholdRows, useHousehold } from './household-rows'
 import { RequirementRows, useRequirements } from './requirement-rows'
 
@@ -18,14 +24,14 @@ export function NewCustomerRoute() {
 }
 
 export function EditCustomerRoute({ args: { unicode } }: RouteProps<'/customers/edit'>) {
-  const customer = useLoad({ load: loadCustomer, query: unicode })
+  const customer = useLoad({ load: loadStored, query: unicode })
   if (!customer.data) return <PendingFormScreen title="编辑客户" loaded={customer} />
   return <CustomerForm customer={customer.data} />
 }
 
 interface CustomerFormProps {
   /** None for a new one. */
-  customer?: CustomerDetails
+  customer?: StoredCustomer
 }
 
 function CustomerForm({ customer }: CustomerFormProps) {
@@ -33,7 +39,7 @@ function CustomerForm({ customer }: CustomerFormProps) {
   const first = customer ? valuesOf(customer) : {}
   const form = useForm<CustomerValues>(
     first,
-    customer && (() => loadCustomer(customer.unicode).then(valuesOf)),
+    customer && (() => loadStored(customer.unicode).then(valuesOf)),
   )
   const requirements = useRequirements(first)
   const household = useHousehold(first)

@@ -1,6 +1,7 @@
 import { formatYMD } from '#/base/dates/dates'
 import { Media } from '#/common/uploads/media'
-import type { CustomerDetails } from '#/domains/customers/load-customer'
+import { loadCustomer } from '#/domains/customers/load-customer'
+import { findBirthplace } from '#/domains/people/id-card'
 import type { SaveRequestContent } from '#/models/api/customer/details-content'
 import type { Staff } from '#/models/company/staff'
 import type { CustomerReference } from '#/models/customers/customer-reference'
@@ -53,8 +54,17 @@ export interface CustomerValues {
 
 export type CustomerRows = Form<CustomerValues>['rows']
 
+export type StoredCustomer = Awaited<ReturnType<typeof loadStored>>
+
+/** All that the form needs: unlike a screen that only shows it, none of it may come later. */
+export async function loadStored(unicode: string) {
+  const customer = await loadCustomer(unicode)
+  const { birthplaceProvinceId: provinceid, birthplaceCityId: cityid } = customer
+  return { ...customer, birthplace: await findBirthplace({ provinceid, cityid }) }
+}
+
 /** The phone numbers come with stars: their rows start empty. */
-export function valuesOf(customer: CustomerDetails): Partial<CustomerValues> {
+export function valuesOf(customer: StoredCustomer): Partial<CustomerValues> {
   return {
     code: customer.code,
     status: customer.status,
@@ -104,7 +114,7 @@ const emptied: { readonly [K in keyof CustomerValues]?: SaveRequestContent } = {
 /** The request for a customer who is stored already, with what the user has changed. */
 export function editRequest(
   { read, readChanges }: Form<CustomerValues>,
-  stored: CustomerDetails,
+  stored: StoredCustomer,
 ): SaveRequestContent {
   const changes = readChanges()
   const rows = keysOf(changes).filter(key => !changes[key])
@@ -114,7 +124,7 @@ export function editRequest(
 /** `stored` is the customer as loaded, none for a new one. */
 export function requestOf(
   values: Partial<CustomerValues>,
-  stored?: CustomerDetails,
+  stored?: StoredCustomer,
 ): SaveRequestContent {
   const { jobs, reference, location, staff, idcardImage, birthplace, ...others } = values
   const { education, age, experience, liveIn, salary, ...asTheyAre } = others

@@ -1,6 +1,7 @@
+import { customerApi } from '#/api/customer-api'
 import { inTurn } from '#/common/loading/in-turn'
 import { PagedList } from '#/common/loading/paged-list'
-import { queryCustomers } from '#/domains/customers/query-customers'
+import { customersPage } from '#/domains/customers/query-customers'
 import type { QuerySummary } from '#/models/api/customer/query-content'
 import type { Staff } from '#/models/company/staff'
 import type { Customer } from '#/models/customers/customer'
@@ -23,8 +24,9 @@ export type StatusCounts = ReadonlyMap<CustomerStatus, number>
 /** `onCounted` hears how many customers the search and the filters leave in each status. */
 export function customerList(onCounted: (counts: StatusCounts) => void) {
   return new PagedList<Customer, CustomerQuery>({
-    load: inTurn(async ({ query: { keyword, sortType, status, job, tags, staff }, ...paging }) => {
-      const answer = await queryCustomers({
+    load: inTurn(async ({ query, ...paging }, show) => {
+      const { keyword, sortType, status, job, tags, staff } = query
+      const answer = await customerApi.query({
         ...paging,
         sortType,
         keyword: keyword || undefined,
@@ -34,7 +36,7 @@ export function customerList(onCounted: (counts: StatusCounts) => void) {
         tagCodes: codesOf(tags),
       })
       onCounted(countsOf(answer.statuscount))
-      return answer
+      return customersPage(answer, show)
     }),
     keyOf: ({ unicode }) => unicode,
     on: ['customers'],

@@ -7,6 +7,7 @@ import { loadSaleOrderPeriods } from '#/domains/orders/sale-order-period'
 import { SaleOrderStatus } from '#/models/values/statuses'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
+import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { PeriodsSection } from './periods/periods-section'
@@ -20,32 +21,37 @@ import {
   yuanText,
 } from './sale-order-sections'
 
-async function loadOrder(id: string) {
-  return { order: await loadSaleOrderDetails(id), periods: await loadSaleOrderPeriods(id) }
-}
-
 /** All that is known of a sale order, and all that can be done with it. */
 export function SaleOrderDetailsPage({ args: { id } }: RouteProps<'/orders/details'>) {
-  const loaded = useLoad({ load: loadOrder, query: id, on: ['orders'] })
-  const { data } = loaded
+  const loaded = useLoad({ load: loadSaleOrderDetails, query: id, on: ['orders'] })
+  const rules = useLoad({ load: loadSaleOrderPeriods, query: id, on: ['orders'] })
+  const { data: order } = loaded
   return (
     <Screen
       header={<AppBar plain centerTitle title="订单详情" />}
       footer={
-        data && data.order.status !== SaleOrderStatus.canceled && <SaleOrderActions {...data} />
+        order &&
+        rules.data &&
+        order.status !== SaleOrderStatus.canceled && (
+          <SaleOrderActions order={order} periods={rules.data} />
+        )
       }
     >
-      {data && <SaleOrderDetailsHeader order={data.order} />}
-      <ReloadableView loaded={loaded}>
-        {({ order, periods }) => (
-          <CardStack>
-            <ServiceSection order={order} />
-            <JobSection order={order} />
-            {periods.length > 0 && <PeriodsSection order={order} periods={periods} />}
-            <SettlementSection order={order} />
-            <OtherSection order={order} />
-            <ExtraDataSection order={order} />
-          </CardStack>
+      {order && <SaleOrderDetailsHeader order={order} />}
+      <ReloadableView loaded={loaded} onPulled={rules.reload}>
+        {order => (
+          <LoadView loaded={rules}>
+            {periods => (
+              <CardStack>
+                <ServiceSection order={order} />
+                <JobSection order={order} />
+                {periods.length > 0 && <PeriodsSection order={order} periods={periods} />}
+                <SettlementSection order={order} />
+                <OtherSection order={order} />
+                <ExtraDataSection order={order} />
+              </CardStack>
+            )}
+          </LoadView>
         )}
       </ReloadableView>
     </Screen>
