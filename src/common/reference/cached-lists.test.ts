@@ -67,6 +67,16 @@ test('writes what was not used for five minutes, and reads it back without askin
   expect(preferences.get('district_cache')).toBeUndefined()
 })
 
+test('an app that goes to the background may not come back: its lists are stored at once', async () => {
+  const page = Object.assign(new EventTarget(), { hidden: true })
+  vi.stubGlobal('document', page)
+  const stored = { key: 'basics_cache', kind: mapOf(list(integer)) } as const
+  await new CachedLists(async () => even, { stored }).get('even')
+  page.dispatchEvent(new Event('visibilitychange'))
+  vi.unstubAllGlobals()
+  expect(preferences.get('basics_cache')).toBe(JSON.stringify(even))
+})
+
 test('a single list is asked for again as long as it is empty', async () => {
   const load = vi.fn(async () => ({ list: [1] }))
   load.mockResolvedValueOnce({ list: [] })

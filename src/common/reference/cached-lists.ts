@@ -1,6 +1,8 @@
 import { changes, Freshness, type Topic } from '#/api/client/changes'
+import { asking, urgency } from '#/api/client/urgency'
 import { FormatError, type Kind } from '#/base/records/record'
 import type { PreferenceKey } from '#/platform/preferences'
+import { listenToAppState } from '#/platform/window/app-state'
 import { PersistableMemoryCache } from './persistable-memory-cache'
 
 type Key = string | number
@@ -33,8 +35,11 @@ export class CachedLists<T, K extends Key> {
     // Changes count from the start of the run: a stored list may be stale before this code is loaded.
     this.#freshness = new Freshness(isPublic ? on : [...on, 'session', group], 0)
     this.#cache = new PersistableMemoryCache(stored)
+    if (!stored) return
     // At once, or stale lists that nobody asks for would be stored, and be back after a restart.
-    if (stored) changes.subscribe(() => this.#freshness.isStale && this.clear())
+    changes.subscribe(() => this.#freshness.isStale && this.clear())
+    // An app in the background can be ended without a word.
+    listenToAppState(isActive => isActive || this.#cache.persist())
   }
 
   /**
@@ -60,7 +65,10 @@ export class CachedLists<T, K extends Key> {
 
   #ask(request: K) {
     const running = this.#running
-    return this.load(request)
+    return asking(
+      () => urgency.names,
+      () => this.load(request),
+    )
       .then(lists => {
         // What was asked before a `clear` may be another company's.
         const isCurrent = running === this.#running

@@ -4,7 +4,8 @@ import { isNative } from '#/platform/platform'
 export function listenToAppState(onChange: (isActive: boolean) => void): () => void {
   if (!isNative) {
     const tell = () => onChange(!document.hidden)
-    document.addEventListener('visibilitychange', tell)
+    // Unit tests have none.
+    globalThis.document?.addEventListener('visibilitychange', tell)
     return () => document.removeEventListener('visibilitychange', tell)
   }
   const listening = import('@capacitor/app').then(({ App }) =>

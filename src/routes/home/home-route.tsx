@@ -8,6 +8,7 @@ import { useReloadWhenStale } from '#/common/loading/use-reload-when-stale'
 import { preload } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { loadPinyin } from '#/common/reference/pinyin'
+import { warmUp } from '#/common/reference/warm-up'
 import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
 import { rights } from '#/common/session/rights'
 import { BottomBar } from '#/domains/shell/bottom-bar'
@@ -60,6 +61,7 @@ export function HomeRoute() {
     setPushTags([workingStore()?.id])
     void refresh().then(() => {
       preload(...nextScreens)
+      void warmUp()
       // Long lists of names would else wait for it when they are opened.
       whenIdle(() => loadPinyin().catch(() => {}))
     })
