@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
 import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
+import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
@@ -21,42 +22,34 @@ import { type Section, tabTitles } from './use-section'
 
 /** An auntie's record in four tabs, each of which is saved when it is left. */
 export function EditAuntieRoute({ args, close }: RouteProps<'/aunties/edit'>) {
-  const record = useLoad({ load: loadRecord, query: args.unicode })
+  const details = useLoad({ load: auntieApi.details, query: { unicode: args.unicode } })
   return (
     <Screen header={<AppBar title="编辑阿姨" />}>
-      <LoadView loaded={record}>
-        {record => <EditorTabs {...args} record={record} onDone={close} />}
+      <LoadView loaded={details}>
+        {details => <EditorTabs {...args} details={details} onDone={close} />}
       </LoadView>
     </Screen>
   )
-}
-
-async function loadRecord(unicode: string) {
-  const details = await auntieApi.details({ unicode })
-  return {
-    details,
-    identity: await loadIdentity(details),
-    job: await loadJob(unicode, details),
-    profile: await loadProfile(unicode, details),
-  }
 }
 
 interface EditorTabsProps {
   unicode: string
   /** The tab that is shown first. */
   index: number
-  record: Awaited<ReturnType<typeof loadRecord>>
+  details: DetailsResponseContent
   onDone: () => void
 }
 
-function EditorTabs({ unicode, index: first, record, onDone }: EditorTabsProps) {
+function EditorTabs({ unicode, index: first, details, onDone }: EditorTabsProps) {
   const [index, setIndex] = useState(first)
   const shownSection = useRef<Section>(null)
   const refAt = (place: number) => (place === index ? shownSection : null)
   const isLastTab = index === tabTitles.length - 1
 
   async function leaveFor(next: number) {
-    if (next === index || !(await shownSection.current?.onNextOrSave())) return
+    if (next === index) return
+    // One that is still loading holds nothing to save.
+    if (shownSection.current && !(await shownSection.current.onNextOrSave())) return
     if (next === tabTitles.length) return onDone()
     setIndex(next)
     dropSecondTap()
@@ -66,20 +59,40 @@ function EditorTabs({ unicode, index: first, record, onDone }: EditorTabsProps) 
     <>
       <TabBar titles={tabTitles} index={index} onSelect={leaveFor} />
       <TabPages index={index}>
-        {[
-          <IdentityTab key={0} ref={refAt(0)} unicode={unicode} data={record.identity} />,
-          <JobTab key={1} ref={refAt(1)} unicode={unicode} data={record.job} />,
-          <ProfileTab key={2} ref={refAt(2)} unicode={unicode} data={record.profile} />,
-          <PhotoTab key={3} ref={refAt(3)} unicode={unicode} data={record.details} />,
-        ].map(tab => (
-          <div key={tab.key} className="min-h-0 flex-1 overflow-y-auto overscroll-y-contain">
-            <CardStack>{tab}</CardStack>
-          </div>
-        ))}
+        <TabPage load={() => loadIdentity(details)}>
+          {data => <IdentityTab ref={refAt(0)} unicode={unicode} data={data} />}
+        </TabPage>
+        <TabPage load={() => loadJob(unicode, details)}>
+          {data => <JobTab ref={refAt(1)} unicode={unicode} data={data} />}
+        </TabPage>
+        <TabPage load={() => loadProfile(unicode, details)}>
+          {data => <ProfileTab ref={refAt(2)} unicode={unicode} data={data} />}
+        </TabPage>
+        <TabPage load={async () => details}>
+          {data => <PhotoTab ref={refAt(3)} unicode={unicode} data={data} />}
+        </TabPage>
       </TabPages>
       <BottomButton onPressed={() => leaveFor(index + 1)}>
         {isLastTab ? '完 成' : '下一步'}
       </BottomButton>
     </>
+  )
+}
+
+interface TabPageProps<Data> {
+  /** Looks up what this tab alone needs. */
+  load: () => Promise<Data>
+  children: (data: Data) => ReactNode
+}
+
+function TabPage<Data>({ load, children }: TabPageProps<Data>) {
+  return (
+    <LoadView loaded={useLoad({ load })}>
+      {data => (
+        <div className="min-h-0 flex-1 overflow-y-auto overscroll-y-contain">
+          <CardStack>{children(data)}</CardStack>
+        </div>
+      )}
+    </LoadView>
   )
 }

@@ -44,11 +44,12 @@ export function AuntieResumeRoute({ args: { unicode }, close }: RouteProps<'/aun
         props && <ResumeBar auntie={props.auntie} onEdit={edit} onCommentsSeen={reloadPage} />
       }
     >
-      <LoadView loaded={loaded}>
-        {() => (
-          <WebFrame key={visit} title="简历" address={withAppVersion(resumeAddress(unicode))} />
-        )}
-      </LoadView>
+      {/* Only the bars need the record: the page starts beside it. */}
+      {loaded.state === 'failed' ? (
+        <LoadView loaded={loaded} />
+      ) : (
+        <WebFrame key={visit} title="简历" address={withAppVersion(resumeAddress(unicode))} />
+      )}
     </Screen>
   )
 }
