@@ -1,3 +1,4 @@
+import { atMost } from '#/base/tasks/at-most'
 import { wait } from '#/base/tasks/wait'
 import { downloadPicture, downloadThrough, type Picture, storeName } from './download-picture'
 import type { PictureStore } from './picture-store'
@@ -60,7 +61,13 @@ const late = () => wait(1000)
 /** Hosts whose pictures may be shown, but not read. */
 const unreadable = new Set<string>()
 
-async function download(address: string, options: RequestInit) {
+/** On a slow line two faces soon are worth more than ten at the end. */
+const inTurn = atMost(2, 10_000)
+
+const download = (address: string, options: RequestInit) =>
+  inTurn(() => downloadNow(address, options))
+
+async function downloadNow(address: string, options: RequestInit) {
   const [, , host = ''] = address.split('/')
   if (unreadable.has(host) || options.signal?.aborted) return undefined
   try {
