@@ -1,6 +1,6 @@
-import { Fragment, type ReactNode } from 'react'
-import { CardStack } from '#/widgets/frame/card'
+import type { ReactNode } from 'react'
 import { EmptyView } from '#/widgets/frame/load-view'
+import { VirtualRows } from './virtual-rows'
 
 interface CardListProps<Row> {
   rows?: readonly Row[]
@@ -20,10 +20,8 @@ export function CardList<Row>({
 }: CardListProps<Row>) {
   if (!rows.length) return placeholder
   return (
-    <CardStack>
-      {rows.map((row, place) => (
-        <Fragment key={keyOf?.(row) ?? place}>{children(row)}</Fragment>
-      ))}
-    </CardStack>
+    <VirtualRows rows={rows} keyAt={place => keyOf?.(rows[place] as Row) ?? place} gap={8}>
+      {children}
+    </VirtualRows>
   )
 }

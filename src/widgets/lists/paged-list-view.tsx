@@ -38,7 +38,7 @@ export function PagedListView<Row, Query>({
   children,
 }: PagedListViewProps<Row, Query>) {
   const { rows, busy, end } = useNotifier(list, ({ state }) => state)
-  const [scroller, setScroller] = useState<HTMLElement | null>(null)
+  const scroller = useRef<HTMLDivElement>(null)
   const isAnew = busy === 'refreshing' || busy === 'searching'
   const hasMore = busy === 'loadingMore' || end === 'more'
   const endings = rows.length
@@ -55,33 +55,30 @@ export function PagedListView<Row, Query>({
 
   useReloadWhenStale(list)
   useLayoutEffect(() => {
-    if (isAnew && scroller) scrollToTop(scroller)
-  }, [isAnew, scroller])
+    if (isAnew && scroller.current) scrollToTop(scroller.current)
+  }, [isAnew])
 
   return (
     <PullToRefresh
-      ref={setScroller}
+      ref={scroller}
       refreshing={busy === 'refreshing'}
       onRefresh={() => (onRefresh ? onRefresh() : list.refresh())}
       // More may have come since the list ended.
       onPulledUp={() => list.loadMore()}
     >
       {header}
-      {scroller && (
-        <VirtualRows
-          scroller={scroller}
-          rows={rows}
-          keyAt={index => list.keyOf(rows[index] as Row, index) ?? index}
-          gap={gap}
-          columns={columns}
-          onShown={last => {
-            list.lastShown = last
-            if (end === 'more' && last >= rows.length - 3) void list.loadMore()
-          }}
-        >
-          {children}
-        </VirtualRows>
-      )}
+      <VirtualRows
+        rows={rows}
+        keyAt={index => list.keyOf(rows[index] as Row, index) ?? index}
+        gap={gap}
+        columns={columns}
+        onShown={last => {
+          list.lastShown = last
+          if (end === 'more' && last >= rows.length - 3) void list.loadMore()
+        }}
+      >
+        {children}
+      </VirtualRows>
       {endings[hasMore ? 'more' : end]}
     </PullToRefresh>
   )

@@ -2,7 +2,6 @@ import { type Key, useVirtualizer } from '@tanstack/react-virtual'
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
 
 interface VirtualRowsProps<Row> {
-  scroller: HTMLElement
   rows: readonly Row[]
   keyAt: (index: number) => Key
   gap?: number
@@ -12,9 +11,11 @@ interface VirtualRowsProps<Row> {
   children: (row: Row) => ReactNode
 }
 
-/** Draws only what is near the screen, so that ten thousand rows cost what twenty do. */
+/**
+ * Draws only what is near the screen, so that ten thousand rows cost what twenty do. What scrolls
+ * them is the nearest element around them that is positioned.
+ */
 export function VirtualRows<Row>({
-  scroller,
   rows,
   keyAt,
   gap,
@@ -25,12 +26,17 @@ export function VirtualRows<Row>({
   // The virtualizer is one object that changes: the compiler would draw its first state for ever.
   'use no memo'
   const container = useRef<HTMLDivElement>(null)
+  /** Looked for once, since that lays the page out. */
+  const scroller = useRef<Element>(null)
   const [scrollMargin, setScrollMargin] = useState(0)
   // Rows that have never been seen are taken to be as high as those in sight.
   const height = container.current?.firstElementChild?.clientHeight || 80
   const virtualizer = useVirtualizer({
     count: Math.ceil(rows.length / columns),
-    getScrollElement: () => scroller,
+    getScrollElement: () => {
+      scroller.current ??= container.current?.offsetParent ?? null
+      return scroller.current as HTMLElement | null
+    },
     getItemKey: columns > 1 ? undefined : keyAt,
     estimateSize: () => height,
     overscan: 10,

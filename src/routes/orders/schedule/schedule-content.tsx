@@ -46,7 +46,6 @@ export function ScheduleContent({ date, keyword }: Day) {
           schedules.length && scroller ? (
             <TimelineGrid>
               <VirtualRows
-                scroller={scroller}
                 rows={schedules}
                 keyAt={index => schedules[index]?.staff.unicode ?? index}
               >

@@ -11,7 +11,11 @@ import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { RowArrow } from '#/widgets/icons/row-arrow'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
+
+import { VirtualRows } from '#/widgets/lists/virtual-rows'
+
 import { pickShownDays } from '#/widgets/pickers/datetime/date-range-picker'
+
 import CaretDown from '~icons/ph/caret-down-bold'
 
 /** Who in the company has looked at whose phone number. */
@@ -42,11 +46,10 @@ export function ViewPhoneLogsRoute() {
       <ReloadableView loaded={logs}>
         {({ list = [] }) => (
           <CardStack>
-            <Card isFlush className="divide-y divide-line">
-              {list.map((log, place) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: entries have no identifier
-                <LogRow key={place} log={log} />
-              ))}
+            <Card isFlush>
+              <VirtualRows rows={list} keyAt={place => place}>
+                {log => <LogRow log={log} />}
+              </VirtualRows>
             </Card>
           </CardStack>
         )}
@@ -61,7 +64,7 @@ function LogRow({ log }: { log: ViewPhoneLogItem }) {
   return (
     <button
       type="button"
-      className="flex min-h-12.5 w-full items-center gap-2.5 p-3 text-left active:bg-hint/10"
+      className="flex min-h-12.5 w-full items-center gap-2.5 border-line border-b p-3 text-left active:bg-hint/10"
       onClick={() =>
         unicode && push(isAuntie ? '/aunties/resume' : '/customers/deails', { unicode })
       }
