@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { nextTask } from '#/base/tasks/next-task'
 import { useOnOpen } from '#/base/use-on-open'
 import { showToast } from '#/common/navigation/toast'
 import { showAddressPicker } from '#/domains/orders/addresses/address-picker'
@@ -49,7 +50,8 @@ export function useOrderForm({ customer, address }: Partial<NewOrderArguments> =
   }
 
   useOnOpen(() => {
-    if (customer && !address) void fillContact(customer)
+    // The page starts to slide in with the tap; it takes time to write a request.
+    if (customer && !address) void nextTask().then(() => fillContact(customer))
   })
 
   async function chooseCustomer() {
