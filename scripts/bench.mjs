@@ -10,6 +10,7 @@ import { measurePoster } from './bench/poster.mjs'
 import { measureRequest } from './bench/request.mjs'
 import { measureSchedule } from './bench/schedule.mjs'
 import { measureStart } from './bench/start.mjs'
+import { measureWaiting } from './bench/waiting.mjs'
 
 await build({ logLevel: 'warn' })
 const server = await preview({ preview: { port: 5490 }, logLevel: 'warn' })
@@ -32,6 +33,7 @@ const rows = [
   ...(await measurePoster(phone, address)),
   ...(await measureSchedule(phone, address)),
   ...(await measureRequest(phone)),
+  ...(await measureWaiting(phone, address)),
 ]
 
 await phone.close()
