@@ -8,19 +8,17 @@ export const urgency = {
   /** Names for codes, which fill in. */
   names: 1,
   outOfSight: 2,
-} as const
-
-export type Urgency = (typeof urgency)[keyof typeof urgency]
+}
 
 const always = () => urgency.inSight
 
-let current: () => Urgency = always
+let current = always
 
 /** That of a request made now. */
 export const currentUrgency = () => current
 
 /** Makes the requests that `ask` sends off at once, before its first `await`, as urgent as this. */
-export function asking<T>(urgency: () => Urgency, ask: () => T): T {
+export function asking<T>(urgency: () => number, ask: () => T): T {
   const outer = current
   current = urgency
   try {

@@ -1,5 +1,5 @@
 import { changes, Freshness, type Topic } from '#/api/client/changes'
-import { asking, urgency } from '#/api/client/urgency'
+import { asking, currentUrgency, urgency } from '#/api/client/urgency'
 import { FormatError, type Kind } from '#/base/records/record'
 import type { PreferenceKey } from '#/platform/preferences'
 import { listenToAppState } from '#/platform/window/app-state'
@@ -65,8 +65,9 @@ export class CachedLists<T, K extends Key> {
 
   #ask(request: K) {
     const running = this.#running
+    const asker = currentUrgency()
     return asking(
-      () => urgency.names,
+      () => Math.max(asker(), urgency.names),
       () => this.load(request),
     )
       .then(lists => {

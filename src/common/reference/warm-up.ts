@@ -1,3 +1,4 @@
+import { asking, urgency } from '#/api/client/urgency'
 import { profileUtils } from '#/common/session/profile-utils'
 import { basicsUtils } from './basics-utils'
 import { districtUtils } from './district-utils'
@@ -22,6 +23,8 @@ const lists = [
  */
 export async function warmUp() {
   try {
-    for (const load of lists) if (profileUtils.profile.token) await load()
+    for (const load of lists) {
+      if (profileUtils.profile.token) await asking(() => urgency.outOfSight, load)
+    }
   } catch {}
 }
