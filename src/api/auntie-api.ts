@@ -57,9 +57,10 @@ const saving = ['aunties'] as const
 
 /** One path adds, overwrites and removes the entries of one of her lists. */
 function entryEndpoints<Request extends { id?: number }>(path: string, request: Kind<Request>) {
-  const add: (entry: Request) => Promise<number> = save(path, request, integer, saving)
-  const edit: (entry: Request) => Promise<unknown> = save(path, request, NoContent, saving)
-  const remove = save(path, DeleteEntryRequestContent, NoContent, saving)
+  const topics = ['auntieEntries', ...saving] as const
+  const add: (entry: Request) => Promise<number> = save(path, request, integer, topics)
+  const edit: (entry: Request) => Promise<unknown> = save(path, request, NoContent, topics)
+  const remove = save(path, DeleteEntryRequestContent, NoContent, topics)
   return {
     /** Gives the entry's id. */
     async save(entry: Request) {

@@ -5,6 +5,8 @@ import { asking, urgency } from './urgency'
 export type Topic =
   | 'accounts'
   | 'addresses'
+  /** The entries of an auntie's record that are saved one by one. */
+  | 'auntieEntries'
   | 'aunties'
   /** What customers have prepaid, when it is changed by hand. An order names `orders` alone. */
   | 'balances'

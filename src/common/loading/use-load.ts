@@ -13,6 +13,8 @@ interface LoadOptions<T, Query> {
   load: Load<T, NoInfer<Query>>
   /** All that the answer depends on: with another one, what was loaded goes and is asked anew. */
   query?: Query
+  /** What is here already: the service is asked only once that is stale. */
+  first?: NoInfer<T>
   /** What makes the data stale. An edit form names nothing: it keeps what it began with. */
   on?: readonly Topic[]
 }
@@ -35,13 +37,14 @@ export type Loaded<T> = State<T> & {
 export function useLoad<T, Query = undefined>({
   load,
   query,
+  first,
   on,
 }: LoadOptions<T, Query>): Loaded<T> {
-  const [loader, setLoader] = useState(() => new Loader(load, query as Query, on))
+  const [loader, setLoader] = useState(() => new Loader(load, query as Query, on, first))
   if (!equals(query, loader.query)) setLoader(new Loader(load, query as Query, on))
 
   useLayoutEffect(() => loader.loadWith(load), [loader, load])
-  useEffect(() => void loader.reload(), [loader])
+  useEffect(() => void loader.start(), [loader])
   useReloadWhenStale(loader)
 
   const state = useNotifier(loader, ({ state }) => state)
@@ -50,7 +53,7 @@ export function useLoad<T, Query = undefined>({
 
 /** The answer to one query. Of several calls the newest counts. */
 class Loader<T, Query> extends ChangeNotifier {
-  state: State<T> = { state: 'loading' }
+  state: State<T>
   readonly freshness: Freshness
   #calls = 0
 
@@ -58,9 +61,15 @@ class Loader<T, Query> extends ChangeNotifier {
     private load: Load<T, Query>,
     readonly query: Query,
     on?: readonly Topic[],
+    first?: T,
   ) {
     super()
+    this.state = first === undefined ? { state: 'loading' } : { state: 'ready', data: first }
     this.freshness = new Freshness(on)
+  }
+
+  start() {
+    if (this.state.state === 'loading') return this.reload()
   }
 
   loadWith(load: Load<T, Query>) {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { filterByCodes, same, withCodes } from './codes'
+import { filterByCodes, keepCodes, same, withCodes } from './codes'
 import type { Basic } from './value-class'
 
 test('values of reference lists are the same by their code, and without one only as objects', () => {
@@ -20,4 +20,5 @@ test('codes give the values that are known, in their own order or in that of the
   const values = [cook, nurse, { code: 2 }]
   expect(withCodes(values, [1, 7, 0])).toEqual([nurse, cook])
   expect(filterByCodes(values, [1, 7, 0])).toEqual([cook, nurse])
+  expect(keepCodes(values, [1, 7])).toEqual([nurse, { code: 7, name: '7' }])
 })

@@ -34,7 +34,16 @@ export function withCodes<T extends Coded>(
   return codes.flatMap(code => withCode(values, code) ?? [])
 }
 
-/** The same values in the order of the list. */
+/**
+ * The same for a form, which sends them back: one that the list lacks, since it is new or no longer
+ * offered, goes by its code.
+ */
+export const keepCodes = <T extends Coded>(
+  values: readonly T[],
+  codes: readonly T['code'][] = [],
+) => codes.map(code => withCode(values, code) ?? ({ code, name: String(code) } as unknown as T))
+
+/** Those in the order of the list. */
 export function filterByCodes<T extends Coded>(
   values: readonly T[],
   codes: readonly T['code'][] = [],

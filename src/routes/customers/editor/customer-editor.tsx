@@ -2,6 +2,7 @@ import { customerApi } from '#/api/customer-api'
 import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { uploadedAs } from '#/common/uploads/upload-checks'
+import { keepTypedPhones } from '#/domains/people/call-masked-phone'
 import { ExtraDataButtons } from '#/widgets/form/extra-data'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
@@ -61,7 +62,10 @@ function CustomerForm({ customer }: CustomerFormProps) {
         idcardImage: uploadedAs('身份证'),
       }}
       save={values => customerApi.save(customer ? editRequest(form, customer) : requestOf(values))}
-      onSaved={() => close()}
+      onSaved={(_, { mobile, emergencyMobile }) => {
+        if (customer) keepTypedPhones('customer', { ...customer, mobile, emergencyMobile })
+        close()
+      }}
     >
       <BasicRows rows={form.rows} stored={customer} />
       <RequirementRows rows={form.rows} extras={requirements} />

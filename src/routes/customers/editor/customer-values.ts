@@ -1,4 +1,5 @@
 import { formatYMD } from '#/base/dates/dates'
+import { jobUtils } from '#/common/reference/job-utils'
 import { Media } from '#/common/uploads/media'
 import { loadCustomer } from '#/domains/customers/load-customer'
 import { findBirthplace } from '#/domains/people/id-card'
@@ -9,7 +10,7 @@ import type { Job } from '#/models/orders/job'
 import type { DistrictsPickerValue } from '#/models/places/district'
 import { type LocationInfo, locationFields, locationOf } from '#/models/places/location-info'
 import { type AgeRange, type SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
-import { codesOf } from '#/models/values/codes'
+import { codesOf, keepCodes } from '#/models/values/codes'
 import type { Gender } from '#/models/values/personal-values'
 import type { Education, Experience, LiveIn } from '#/models/values/reference-values'
 import { CustomerStatus } from '#/models/values/statuses'
@@ -60,7 +61,11 @@ export type StoredCustomer = Awaited<ReturnType<typeof loadStored>>
 export async function loadStored(unicode: string) {
   const customer = await loadCustomer(unicode)
   const { birthplaceProvinceId: provinceid, birthplaceCityId: cityid } = customer
-  return { ...customer, birthplace: await findBirthplace({ provinceid, cityid }) }
+  return {
+    ...customer,
+    jobs: keepCodes(await jobUtils.allJobs(), customer.jobCodes),
+    birthplace: await findBirthplace({ provinceid, cityid }),
+  }
 }
 
 /** The phone numbers come with stars: their rows start empty. */

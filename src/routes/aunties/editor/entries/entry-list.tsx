@@ -1,4 +1,5 @@
-import { type ReactElement, useState } from 'react'
+import type { ReactElement } from 'react'
+import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
 import { AddText } from '#/widgets/controls/add-text'
 import { Tile } from '#/widgets/form/tile'
@@ -16,6 +17,8 @@ export interface EntryPageProps<Entry> {
 interface EntryListProps<Entry> {
   label: string
   first: readonly Entry[]
+  /** Asks for them anew, where a save had no answer. */
+  load: () => Promise<readonly Entry[]>
   text: (entry: Entry) => string
   page: (props: EntryPageProps<Entry>) => ReactElement
 }
@@ -24,16 +27,17 @@ interface EntryListProps<Entry> {
 export function EntryList<Entry extends { readonly id?: number }>({
   label,
   first,
+  load,
   text,
   page,
 }: EntryListProps<Entry>) {
-  const [entries, setEntries] = useState(first)
+  const { data: entries = [], change } = useLoad({ load, first, on: ['auntieEntries'] })
 
   function open(entry?: Entry) {
     const isIt = ({ id }: Entry) => id === entry?.id
     const onSaved = (saved: Entry) =>
-      setEntries(all => (entry ? all.map(old => (isIt(old) ? saved : old)) : [...all, saved]))
-    const onDeleted = () => setEntries(all => all.filter(old => !isIt(old)))
+      change(all => (entry ? all.map(old => (isIt(old) ? saved : old)) : [...all, saved]))
+    const onDeleted = () => change(all => all.filter(old => !isIt(old)))
     void pushPage(page({ entry, onSaved, onDeleted }))
   }
 

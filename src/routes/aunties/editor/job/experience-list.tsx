@@ -27,6 +27,7 @@ export function ExperienceList({ first, ...owner }: Owner & { first: BaseExperie
     <EntryList
       label={`${owner.name}经历`}
       first={first}
+      load={() => loadExperiences(owner)}
       text={experienceText}
       page={props => <ExperienceEditor {...owner} {...props} />}
     />

@@ -8,7 +8,7 @@ import type { DetailsResponseContent } from '#/models/api/auntie/details-content
 import type { Skill } from '#/models/aunties/skill'
 import type { Job } from '#/models/orders/job'
 import { type SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
-import { codesOf, filterByCodes, withCode } from '#/models/values/codes'
+import { codesOf, keepCodes, withCode } from '#/models/values/codes'
 import { JobType } from '#/models/values/job-type'
 import type { Experience, LiveIn, ProfessionalCertificate } from '#/models/values/reference-values'
 import type { AuntieStatus } from '#/models/values/statuses'
@@ -41,13 +41,13 @@ export async function loadJobValues(details: DetailsResponseContent): Promise<Pa
   return {
     salary: wagemin < 0 ? undefined : { min: wagemin, max: wagemax },
     showsSalary: !details.hidewage,
-    liveins: filterByCodes(choices.liveins, details.livetype),
-    jobs: filterByCodes(choices.jobs, details.employ),
-    skills: filterByCodes(await jobUtils.skills(), details.skill),
+    liveins: keepCodes(choices.liveins, details.livetype),
+    jobs: keepCodes(await jobUtils.allJobs(), details.employ),
+    skills: keepCodes(await jobUtils.skills(), details.skill),
     status: details.auntiestatus,
     experience: withCode(await basicsUtils.experiences(), details.experience),
     confinements: details.childrennum,
-    certificates: filterByCodes(choices.certificates, details.certificates),
+    certificates: keepCodes(choices.certificates, details.certificates),
   }
 }
 

@@ -14,6 +14,7 @@ export function FamilyMemberList({ unicode, first }: { unicode: string; first: F
     <EntryList
       label="家庭成员"
       first={first}
+      load={() => loadFamily(unicode)}
       text={familyMemberText}
       page={props => <FamilyMemberEditor unicode={unicode} {...props} />}
     />

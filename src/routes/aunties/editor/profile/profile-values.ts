@@ -2,7 +2,7 @@ import { auntieApi } from '#/api/auntie-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
 import { type LocationInfo, locationFields, locationOf } from '#/models/places/location-info'
-import { codesOf, filterByCodes, withCode } from '#/models/values/codes'
+import { codesOf, keepCodes, withCode } from '#/models/values/codes'
 import type {
   BloodType,
   Education,
@@ -55,7 +55,7 @@ export async function loadProfileValues(
     }),
     height: withCode(choices.heights, details.heightcm),
     weight: withCode(choices.weights, details.weightkg),
-    languages: filterByCodes(choices.languages, details.language),
+    languages: keepCodes(choices.languages, details.language),
     introduce: details.introduce,
     remark: details.interalcomment,
     bloodType: withCode(choices.bloodTypes, details.bloodtype),
