@@ -11,6 +11,9 @@ export interface Paging {
   limit: number
 }
 
+/** All that a request says besides that. */
+export type QueryOf<Request extends Paging> = Omit<Request, keyof Paging>
+
 export interface Page<Row> {
   total?: number
   list?: readonly Row[]

@@ -1,6 +1,6 @@
 import { auntieApi } from '#/api/auntie-api'
 import { inTurn } from '#/common/loading/in-turn'
-import { PagedList } from '#/common/loading/paged-list'
+import { PagedList, type QueryOf } from '#/common/loading/paged-list'
 import type { AuntieSummary, QueryRequestContent } from '#/models/api/auntie/query-content'
 import type { Auntie } from '#/models/aunties/auntie'
 import type { Skill } from '#/models/aunties/skill'
@@ -53,7 +53,7 @@ export function auntieList(
   })
 }
 
-function toRequest({ sortType, keyword, filters }: AuntieQuery): QueryRequestContent {
+function toRequest({ sortType, keyword, filters }: AuntieQuery): QueryOf<QueryRequestContent> {
   const [age] = filters.ages ?? []
   const [salary] = filters.salaries ?? []
   return {

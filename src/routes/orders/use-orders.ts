@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { orderApi } from '#/api/order-api'
-import type { Page } from '#/common/loading/paged-list'
+import type { Page, Paging, QueryOf } from '#/common/loading/paged-list'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import type { StatusCounts } from '#/domains/orders/components/order-status-bar'
 import { type SaleOrder, saleOrdersPage } from '#/domains/orders/sale-order'
@@ -9,7 +9,7 @@ import type { QuerySaleOrderRequestContent } from '#/models/api/order/sale-order
 import type { QueryWorkOrderRequestContent } from '#/models/api/order/work-order-content'
 
 interface OrderKind<Item, Order, Status, Query> {
-  ask: (request: Query) => Promise<Page<Item> & { statustotal?: StatusCounts<Status> }>
+  ask: (request: Paging & Query) => Promise<Page<Item> & { statustotal?: StatusCounts<Status> }>
   withNames: (page: Page<Item>, show: (draft: Page<Order>) => void) => Promise<Page<Order>>
   keyOf: (order: Order) => string
 }
@@ -45,6 +45,8 @@ const workOrders = {
   keyOf: ({ serviceNo }: WorkOrder) => serviceNo,
 }
 
-export const useSaleOrders = (first: QuerySaleOrderRequestContent) => useOrders(saleOrders, first)
+export const useSaleOrders = (first: QueryOf<QuerySaleOrderRequestContent>) =>
+  useOrders(saleOrders, first)
 
-export const useWorkOrders = (first: QueryWorkOrderRequestContent) => useOrders(workOrders, first)
+export const useWorkOrders = (first: QueryOf<QueryWorkOrderRequestContent>) =>
+  useOrders(workOrders, first)

@@ -1,4 +1,4 @@
-import { integer, list, record, text } from '#/base/records/record'
+import { integer, list, record, required, text } from '#/base/records/record'
 import { day, seconds } from '#/base/records/record-kinds'
 
 /** An auntie with the contract that she works under. */
@@ -15,7 +15,10 @@ const duty = {
   auntiestime: seconds,
 }
 
-export const TodayDutyListRequestContent = record({ page: integer, limit: integer })
+export const TodayDutyListRequestContent = record({
+  page: required(integer),
+  limit: required(integer),
+})
 
 const TodayDutyListItem = record(duty)
 
@@ -25,7 +28,11 @@ export const TodayDutyListResponseContent = record({
 })
 
 /** `day` is how many days ahead to look, 0 for today; the service takes 7 without it. */
-export const BirthListRequestContent = record({ page: integer, limit: integer, day: integer })
+export const BirthListRequestContent = record({
+  page: required(integer),
+  limit: required(integer),
+  day: integer,
+})
 
 const BirthAuntie = record({ ...duty, birthday: day })
 

@@ -1,4 +1,4 @@
-import { integer, list, named, record, text, type ValueOf } from '#/base/records/record'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
 import { seconds } from '#/base/records/record-kinds'
 
 const ExamListItem = record({
@@ -12,7 +12,10 @@ export type ExamListItem = ValueOf<typeof ExamListItem>
 
 export const ExamListResponseContent = record({ list: list(ExamListItem) })
 
-export const ExamResultListRequestContent = record({ page: integer, limit: integer })
+export const ExamResultListRequestContent = record({
+  page: required(integer),
+  limit: required(integer),
+})
 
 const ExamResultListItem = record({
   examName: named('typename', text),

@@ -13,8 +13,8 @@ import { AuntieStatus, UrgentStatus } from '#/models/values/statuses'
 
 /** Whatever is left out filters nothing. */
 export const QueryRequestContent = record({
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
   /** 1 for those whom the signed-in user entered, 2 for the user's favourites. */
   minetype: integer,
   /** "updatetime", "createtime" or "geo". */

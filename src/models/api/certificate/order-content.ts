@@ -40,7 +40,7 @@ const student = {
   avatar: text,
 }
 
-export const OrderListRequestContent = record({ page: integer, limit: integer })
+export const OrderListRequestContent = record({ page: required(integer), limit: required(integer) })
 
 const OrderListItem = record({ ...order, auntielist: withDefault(list(record(student)), []) })
 export type OrderListItem = ValueOf<typeof OrderListItem>

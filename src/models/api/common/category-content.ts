@@ -15,5 +15,9 @@ export const TypeListResponseContent = record({ list: required(list(Type)) })
 export type TypeListResponseContent = ValueOf<typeof TypeListResponseContent>
 
 /** A page of one category; without `typeid`, of all. */
-export const CategoryPageRequestContent = record({ typeid: integer, page: integer, limit: integer })
+export const CategoryPageRequestContent = record({
+  typeid: integer,
+  page: required(integer),
+  limit: required(integer),
+})
 export type CategoryPageRequestContent = ValueOf<typeof CategoryPageRequestContent>

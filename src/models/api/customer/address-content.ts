@@ -5,7 +5,11 @@ const customerId = named('customerid', required(text))
 const addressId = named('addressid', integer)
 
 /** Asks for a page of one customer's addresses, or of the movements of their balance. */
-export const CustomerPageRequestContent = record({ customerId, page: integer, limit: integer })
+export const CustomerPageRequestContent = record({
+  customerId,
+  page: required(integer),
+  limit: required(integer),
+})
 
 export const AddressListResponseContent = record({
   total: integer,

@@ -24,8 +24,8 @@ export const NewComplaintRequestContent = record({
 })
 
 export const ComplaintListRequestContent = record({
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
   /** Asks for those that are closed, or for the others. */
   processed: named('process', flag),
 })

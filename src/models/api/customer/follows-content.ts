@@ -17,8 +17,8 @@ export const followTypes = { text: 0, photos: 1 }
 
 export const FollowListRequestContent = record({
   unicode: customerId,
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
 })
 
 const FollowItem = record({

@@ -2,8 +2,8 @@ import { integer, list, named, record, required, text, type ValueOf } from '#/ba
 import { looseReal, seconds } from '#/base/records/record-kinds'
 
 export const Query4OrderRequestContent = record({
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
   /** "createtime" or "lastbuytime". */
   sortType: named('sorttype', text),
   keyword: text,

@@ -13,8 +13,8 @@ import { CustomerStatus, UrgentStatus } from '#/models/values/statuses'
 
 /** Whatever is left out filters nothing. */
 export const QueryRequestContent = record({
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
   /** "updatetime" or "createtime". */
   sortType: named('sorttype', text),
   /** Part of a name or of a mobile number. */

@@ -20,8 +20,8 @@ const scores = { manner: integer, skill: integer, duty: integer, morals: integer
 export type Aspect = keyof typeof scores
 
 export const EvaluationListRequestContent = record({
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
   /** Without it, those of all aunties. */
   unicode: text,
   type: integer,

@@ -1,11 +1,11 @@
-import { integer, list, named, record, text } from '#/base/records/record'
+import { integer, list, named, record, required, text } from '#/base/records/record'
 import { coded } from '#/base/records/record-kinds'
 import { RecordListItem } from '#/models/money/money-record'
 import { TargetType } from '#/models/money/subject'
 
 export const RecordListRequestContent = record({
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
   targetType: named('type', coded(TargetType)),
   /** The code of one customer or auntie. */
   targetUnicode: named('unicode', text),

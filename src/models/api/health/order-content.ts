@@ -8,7 +8,10 @@ export const PreorderRequestContent = record({
   maketime: required(day),
 })
 
-export const HistoryListRequestContent = record({ page: integer, limit: integer })
+export const HistoryListRequestContent = record({
+  page: required(integer),
+  limit: required(integer),
+})
 
 /** One examinee of a paid order. */
 const HistoryListItem = record({

@@ -30,8 +30,8 @@ export const OnlinePayRequestContent = record({ insuranceId: id, paytype: requir
 export const OnlinePayResponseContent = record({ payUrl: text, authUrl: text })
 
 export const InsuranceListRequestContent = record({
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
   /** 0 all, 1 expiring soon, 2 expired, 3 unpaid. */
   type: required(integer),
   keyword: text,

@@ -24,8 +24,8 @@ export const NewInterviewRequestContent = record({
 })
 
 export const InterviewListRequestContent = record({
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
   start: named('stime', day),
   end: named('etime', day),
   showType: named('showtype', integer),

@@ -22,8 +22,8 @@ const attached = {
 const held = { staffName: named('nickname', text), createTime: named('createtime', dateTime) }
 
 export const MeetingListRequestContent = record({
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
   customerUnicode: named('customerid', required(text)),
 })
 

@@ -1,4 +1,4 @@
-import { integer, list, record, text, type ValueOf } from '#/base/records/record'
+import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
 import { seconds } from '#/base/records/record-kinds'
 
 const newestItem = {
@@ -18,7 +18,11 @@ export const NewestRequestContent = record({ limit: integer })
 /** `total` counts what the signed-in user has not read, in the list or not. */
 export const NewestResponseContent = record({ total: integer, list: list(record(newestItem)) })
 
-export const MessageListRequestContent = record({ page: integer, limit: integer, status: integer })
+export const MessageListRequestContent = record({
+  page: required(integer),
+  limit: required(integer),
+  status: integer,
+})
 
 /** `type` tells what kind of record `relationid` names. */
 const MessageListItem = record({ ...newestItem, type: integer, relationid: text })

@@ -21,8 +21,8 @@ export const QuerySaleOrderRequestContent = record({
   type: named('ordertype', coded(JobType)),
   keyword: text,
   customerUnicode: named('customerid', text),
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
 })
 export type QuerySaleOrderRequestContent = ValueOf<typeof QuerySaleOrderRequestContent>
 

@@ -27,8 +27,8 @@ export const QueryWorkOrderRequestContent = record({
   /** The first and the last day of the visits. */
   startTime: named('starttime', day),
   endTime: named('endtime', day),
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
 })
 export type QueryWorkOrderRequestContent = ValueOf<typeof QueryWorkOrderRequestContent>
 

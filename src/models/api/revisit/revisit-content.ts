@@ -1,4 +1,4 @@
-import { integer, list, named, record, text, type ValueOf } from '#/base/records/record'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
 import { seconds } from '#/base/records/record-kinds'
 
 export const revisitTypes = { customer: 0, auntie: 1 }
@@ -15,7 +15,11 @@ const subject = {
   customerName: named('customername', text),
 }
 
-export const UnrevisitListRequestContent = record({ page: integer, limit: integer, dayType })
+export const UnrevisitListRequestContent = record({
+  page: required(integer),
+  limit: required(integer),
+  dayType,
+})
 
 const Unrevisit = record({
   /** Only where an auntie is to be visited. */
@@ -31,7 +35,11 @@ export type Unrevisit = ValueOf<typeof Unrevisit>
 
 export const UnrevisitListResponseContent = record({ total: integer, list: list(Unrevisit) })
 
-export const RevisitListRequestContent = record({ page: integer, limit: integer, type: integer })
+export const RevisitListRequestContent = record({
+  page: required(integer),
+  limit: required(integer),
+  type: integer,
+})
 
 const Revisit = record({
   ...subject,

@@ -1,7 +1,7 @@
 import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
 import { seconds } from '#/base/records/record-kinds'
 
-export const SmsListRequestContent = record({ page: integer, limit: integer })
+export const SmsListRequestContent = record({ page: required(integer), limit: required(integer) })
 
 const campaign = {
   smsid: integer,

@@ -1,9 +1,9 @@
-import { flag, integer, list, record, text, type ValueOf } from '#/base/records/record'
+import { flag, integer, list, record, required, text, type ValueOf } from '#/base/records/record'
 import { day, seconds } from '#/base/records/record-kinds'
 
 export const TodoListRequestContent = record({
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
   /** 0 asks for what is still to be done. */
   waitstatus: integer,
   reminddate: day,

@@ -18,8 +18,8 @@ const memberId = named('memberid', required(integer))
 export const QueryMembersRequestContent = record({
   id: unionId,
   status: required(integer),
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
 })
 
 /** An agency in an alliance, or one that has applied. */

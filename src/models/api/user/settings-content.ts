@@ -1,4 +1,4 @@
-import { flag, integer, list, record, text } from '#/base/records/record'
+import { flag, integer, list, record, required, text } from '#/base/records/record'
 import { accountNumber, looseInteger, seconds } from '#/base/records/record-kinds'
 
 export const UpdateProfileRequestContent = record({
@@ -16,7 +16,11 @@ export const AccessStoresResponseContent = record({ storelist: list(integer) })
 export const SwitchStoreRequestContent = record({ storeid: integer })
 
 /** Without `unicode` the signed-in user's own log. */
-export const LoginLogListRequestContent = record({ unicode: text, page: integer, limit: integer })
+export const LoginLogListRequestContent = record({
+  unicode: text,
+  page: required(integer),
+  limit: required(integer),
+})
 
 const LoginLogItem = record({ brand: text, city: text, ip: text, createtime: seconds })
 

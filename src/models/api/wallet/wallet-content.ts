@@ -7,8 +7,8 @@ import { PayType } from '#/models/money/subject'
 export const WalletResponseContent = record({ balance: cents })
 
 export const RecordListRequestContent = record({
-  page: integer,
-  limit: integer,
+  page: required(integer),
+  limit: required(integer),
   /** Without it both directions. */
   inout: coded(PayType),
 })

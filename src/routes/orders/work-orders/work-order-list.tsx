@@ -1,4 +1,4 @@
-import type { PagedList } from '#/common/loading/paged-list'
+import type { PagedList, QueryOf } from '#/common/loading/paged-list'
 import type { WorkOrder } from '#/domains/orders/work-order'
 import { WorkOrderItemWidget } from '#/domains/orders/work-order-item'
 import type { QueryWorkOrderRequestContent } from '#/models/api/order/work-order-content'
@@ -6,7 +6,7 @@ import { showCustomer } from '#/routes/orders/show-customer'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 interface WorkOrderListProps {
-  orders: PagedList<WorkOrder, QueryWorkOrderRequestContent>
+  orders: PagedList<WorkOrder, QueryOf<QueryWorkOrderRequestContent>>
   onRefresh?: () => void
 }
 
