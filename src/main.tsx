@@ -1,6 +1,6 @@
 import { createRoot } from 'react-dom/client'
 import { setTransport } from './api/client/send'
-import { opening, pages, pushAndClear, setRouteTable } from './common/navigation/navigator'
+import { opening, pages, pushAndClear, setRoutes } from './common/navigation/navigator'
 import { isNative, look } from './platform/platform'
 import { openPreferences } from './platform/preferences'
 import { setStandIn } from './platform/stand-in'
@@ -19,7 +19,7 @@ const followSystemColors = () => document.documentElement.classList.toggle('dark
 dark.addEventListener('change', followSystemColors)
 followSystemColors()
 
-setRouteTable(accountRoutes, () => import('./routes/route-table').then(m => m.routeTable))
+setRoutes(accountRoutes, () => import('./routes/route-table'))
 setStandIn(async handover =>
   (await import('./widgets/overlays/stand-in-sheet')).showHandover(handover),
 )

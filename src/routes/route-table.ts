@@ -26,6 +26,8 @@ import { routes as trains } from './trains/routes'
 import { routes as union } from './union/routes'
 import { routes as wallet } from './wallet/routes'
 
+export { mayOpen } from '#/common/session/route-rights'
+
 /** The screens of all domains. A name that has no screen does not compile. */
 export const routeTable: RouteTable = {
   ...account,

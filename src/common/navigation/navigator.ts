@@ -5,29 +5,35 @@ import { whenIdle } from '#/base/tasks/when-idle'
 import type { Close, PlainRouteName, RouteName, Routes, RouteTable } from './route-types'
 import { showToast } from './toast'
 
-type Arguments<N extends RouteName> = N extends PlainRouteName
+/** What is told to a screen when it opens. */
+export type Arguments<N extends RouteName> = N extends PlainRouteName
   ? [args?: Routes[N]['args']]
   : [args: Routes[N]['args']]
 
 /** What gives a result is drawn with the function that closes it, so both sides agree on its type. */
 type Content<Result> = ReactElement | ((close: Close<Result>) => ReactElement)
 
-interface LoadedRoute {
-  Screen: ComponentType<{ args: unknown; close: Close<never> }>
-  right?: () => boolean
+type Screen = ComponentType<{ args: unknown; close: Close<never> }>
+
+interface AllRoutes {
+  routeTable: RouteTable
+  mayOpen: (name: RouteName) => boolean
 }
 
 export const pages = new PageStack<ReactElement>()
 
-let lineOf: (name: RouteName) => Promise<RouteTable[RouteName]>
+let routeTable: Partial<RouteTable>
+let mayOpen: AllRoutes['mayOpen'] = () => true
+let loadAllRoutes: () => Promise<AllRoutes>
 /** Those that are here already open with the tap, not a moment later. */
-const loaded = new Map<RouteName, LoadedRoute>()
+const loaded = new Map<RouteName, Screen>()
 /** The screen being loaded; a newer wish takes its place, a second tap does not. */
 export const opening = new ValueController<object>()
 
-/** The start needs only its own screens: the whole table is loaded with the first other one. */
-export function setRouteTable(first: Partial<RouteTable>, loadAll: () => Promise<RouteTable>) {
-  lineOf = async name => first[name] ?? (await loadAll())[name]
+/** The start needs only its own screens, which are for everybody: the rest comes with the first other one. */
+export function setRoutes(first: Partial<RouteTable>, loadAll: () => Promise<AllRoutes>) {
+  routeTable = first
+  loadAllRoutes = loadAll
 }
 
 /** Opens a screen above the others and gives its result once it has closed. */
@@ -76,11 +82,10 @@ export function preload(...names: RouteName[]) {
 }
 
 async function loadRoute(name: RouteName) {
-  const line = await lineOf(name)
-  const { load, right } = typeof line === 'function' ? { load: line, right: undefined } : line
-  const route = { Screen: await load(), right } as LoadedRoute
-  loaded.set(name, route)
-  return route
+  if (!routeTable[name]) ({ routeTable, mayOpen } = await loadAllRoutes())
+  const Screen = (await routeTable[name]?.()) as Screen
+  loaded.set(name, Screen)
+  return Screen
 }
 
 /** Gives nothing where the screen is not to open; the user has then been told why. */
@@ -88,10 +93,10 @@ async function screenOf(name: RouteName) {
   const wish = {}
   opening.value = wish
   try {
-    const route = loaded.get(name) ?? (await loadRoute(name))
+    const Screen = loaded.get(name) ?? (await loadRoute(name))
     if (opening.value !== wish) return undefined
-    if (route.right?.() === false) showToast('您没有使用该功能的权限')
-    else return route.Screen
+    if (mayOpen(name)) return Screen
+    showToast('您没有使用该功能的权限')
   } catch {
     showToast('页面加载失败, 请检查网络后重试!')
   } finally {

@@ -26,9 +26,7 @@ export interface RouteProps<N extends RouteName> {
   close: Close<Routes[N]['result']>
 }
 
-type ScreenLoader<N extends RouteName> = () => Promise<ComponentType<RouteProps<N>>>
-
-/** Where each screen's code is loaded from when it is opened, and who may open it if not all. */
+/** Where each screen's code is loaded from when it is opened. */
 export type RouteTable = {
-  [N in RouteName]: ScreenLoader<N> | { right: () => boolean; load: ScreenLoader<N> }
+  [N in RouteName]: () => Promise<ComponentType<RouteProps<N>>>
 }

@@ -1,8 +1,8 @@
 import { dateRange } from '#/base/dates/date-range'
 import { palette } from '#/base/palette'
-import { push } from '#/common/navigation/navigator'
+import { type Arguments, push } from '#/common/navigation/navigator'
 import type { PlainRouteName } from '#/common/navigation/route-types'
-import { rights } from '#/common/session/rights'
+import { mayOpen } from '#/common/session/route-rights'
 import { WorkOrderStatus } from '#/models/values/statuses'
 import { featureIcons } from '#/widgets/icons/feature-icons'
 import type { IconComponent } from '#/widgets/icons/icon-component'
@@ -25,15 +25,18 @@ const accent = 'var(--accent)'
 const contrast = 'var(--body)'
 const { red, pink, orange, orangeAccent, green, blue, indigoAccent, purple, deepPurple } = palette
 
-function module(
+/** `target` is a screen, with the arguments it opens with, or something else to do. */
+function module<N extends PlainRouteName>(
   title: string,
   icon: keyof typeof featureIcons,
   color: string,
-  target: PlainRouteName | (() => unknown),
-  hasRight = () => true,
+  target: N | (() => unknown),
+  ...args: Arguments<N>
 ): Module {
-  const open = typeof target === 'string' ? () => push(target) : target
-  return { title, icon: featureIcons[icon], color, open, hasRight }
+  const common = { title, icon: featureIcons[icon], color }
+  return typeof target === 'string'
+    ? { ...common, open: () => push(target, ...args), hasRight: () => mayOpen(target) }
+    : { ...common, open: target, hasRight: () => true }
 }
 
 const table = {
@@ -45,7 +48,7 @@ const table = {
   '/auntie/6': module('自主登记', 'selfRegistration', accent, shareRegistration),
   '/auntie/7': module('阿姨回访', 'revisits', purple, '/revisits/auntie'),
   '/auntie/8': module('评价记录', 'evaluations', indigoAccent, '/evaluations'),
-  '/auntie/9': module('保险管理', 'insurance', green, openPolicyHistory, rights.seeAllFeatures),
+  '/auntie/9': module('保险管理', 'insurance', green, '/insurances', { index: 1 }),
   '/auntie/10': module('阿姨生日', 'auntieBirths', indigoAccent, '/aunties/births'),
   '/auntie/11': module('阿姨黑名单', 'banned', contrast, '/aunties/bannedlist'),
 
@@ -61,30 +64,24 @@ const table = {
   '/customer/contracts': module('合同管理', 'contracts', deepPurple, '/contracts'),
   '/customer/6': module('客户生日', 'customerBirths', indigoAccent, '/customers/births'),
   '/customer/7': module('自主预约', 'selfBooking', orangeAccent, shareRequirementForm),
-  '/customer/8': module('短信营销', 'sms', contrast, '/sms', rights.seeAllFeatures),
+  '/customer/8': module('短信营销', 'sms', contrast, '/sms'),
 
-  '/popularize/1': module('微网站', 'microSite', green, '/microsite', rights.seeAllFeatures),
+  '/popularize/1': module('微网站', 'microSite', green, '/microsite'),
   '/popularize/poster': module('宣传海报', 'posters', accent, '/posters'),
   '/popularize/article': module('宣传文章', 'articles', green, '/articles'),
-  '/popularize/train': module('在线培训', 'trains', pink, '/trains', rights.seeAllFeatures),
+  '/popularize/train': module('在线培训', 'trains', pink, '/trains'),
 
-  '/additional/buyInsurance': module(
-    '雇主保险',
-    'insurance',
-    green,
-    '/insurances',
-    rights.seeAllFeatures,
-  ),
-  '/additional/health': module('阿姨体检', 'health', blue, '/health', rights.seeAllFeatures),
+  '/additional/buyInsurance': module('雇主保险', 'insurance', green, '/insurances'),
+  '/additional/health': module('阿姨体检', 'health', blue, '/health'),
   '/additional/3': module('信用查询', 'credits', green, '/aunties/credits'),
-  '/additional/4': module('技能证书', 'certificates', pink, '/certificates', rights.seeAllFeatures),
+  '/additional/4': module('技能证书', 'certificates', pink, '/certificates'),
 
   '/store/1': module('业务统计', 'statistics', orange, '/boss/statistics'),
-  '/store/5': module('公司设置', 'company', deepPurple, '/settings/company', rights.manageCompany),
-  '/store/4': module('门店设置', 'stores', green, '/settings/store', rights.manageCompany),
-  '/store/3': module('员工设置', 'staff', deepPurple, '/settings/staff', rights.manageCompany),
+  '/store/5': module('公司设置', 'company', deepPurple, '/settings/company'),
+  '/store/4': module('门店设置', 'stores', green, '/settings/store'),
+  '/store/3': module('员工设置', 'staff', deepPurple, '/settings/staff'),
   '/store/2': module('门店流水', 'ledger', red, '/finances/store'),
-  '/store/6': module('禾米帐户', 'wallet', accent, '/wallet', rights.manageWallet),
+  '/store/6': module('禾米帐户', 'wallet', accent, '/wallet'),
   '/store/7': module('个人设置', 'profile', green, '/settings/profile'),
   '/store/8': module('修改密码', 'password', red, '/settings/password'),
   '/store/customerService': module('专属售后', 'customerService', contrast, showCustomerService),
@@ -98,10 +95,10 @@ const table = {
 
   // Short ways of the cleaning companies' home screen, in no group that is listed.
   '/_hide/hide1': module('新录客户', 'customers', green, '/orders/new'),
-  '/_hide/hide2': module('代客下单', 'orders', accent, () => push('/orders', { index: 3 })),
+  '/_hide/hide2': module('代客下单', 'orders', accent, '/orders', { index: 3 }),
   '/_hide/hide3': module('待派订单', 'dispatch', green, openUnassignedOrders),
   '/_hide/hide4': module('今日预约', 'ordersOfToday', accent, openOrdersOfToday),
-  '/_hide/hide5': module('排班记录', 'schedule', green, () => push('/orders', { index: 1 })),
+  '/_hide/hide5': module('排班记录', 'schedule', green, '/orders', { index: 1 }),
 
   '/': module('全部功能', 'allFeatures', accent, '/all'),
 } satisfies Record<string, Module>
@@ -120,10 +117,6 @@ export function modulesOf(group: string): Module[] {
 async function newAuntie() {
   const unicode = await push('/aunties/new')
   if (unicode) await push('/aunties/edit', { unicode, index: 1 })
-}
-
-function openPolicyHistory() {
-  return push('/insurances', { index: 1 })
 }
 
 function openUnassignedOrders() {

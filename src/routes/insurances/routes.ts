@@ -1,5 +1,4 @@
 import type { RouteTable } from '#/common/navigation/route-types'
-import { rights } from '#/common/session/rights'
 
 declare module '#/common/navigation/route-types' {
   interface Routes {
@@ -8,8 +7,5 @@ declare module '#/common/navigation/route-types' {
 }
 
 export const routes = {
-  '/insurances': {
-    right: rights.seeAllFeatures,
-    load: () => import('./insurances-route').then(m => m.InsurancesRoute),
-  },
+  '/insurances': () => import('./insurances-route').then(m => m.InsurancesRoute),
 } satisfies Partial<RouteTable>

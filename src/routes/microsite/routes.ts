@@ -1,5 +1,4 @@
 import type { RouteTable } from '#/common/navigation/route-types'
-import { rights } from '#/common/session/rights'
 
 declare module '#/common/navigation/route-types' {
   interface Routes {
@@ -12,22 +11,10 @@ declare module '#/common/navigation/route-types' {
 }
 
 export const routes = {
-  '/microsite': {
-    right: rights.seeAllFeatures,
-    load: () => import('./microsite-route').then(m => m.MicrositeRoute),
-  },
-  '/microsite/advertisements': {
-    right: rights.manageCompany,
-    load: () =>
-      import('./advertisements/adv-settings-route').then(m => m.MicroSiteAdvSettingsRoute),
-  },
-  '/microsite/advertisements2': {
-    right: rights.manageCompany,
-    load: () =>
-      import('./advertisements/adv2-settings-route').then(m => m.MicroSiteAdv2SettingsRoute),
-  },
-  '/microsite/about': {
-    right: rights.manageCompany,
-    load: () => import('./about/about-page-route').then(m => m.MicroSiteAboutPageRoute),
-  },
+  '/microsite': () => import('./microsite-route').then(m => m.MicrositeRoute),
+  '/microsite/advertisements': () =>
+    import('./advertisements/adv-settings-route').then(m => m.MicroSiteAdvSettingsRoute),
+  '/microsite/advertisements2': () =>
+    import('./advertisements/adv2-settings-route').then(m => m.MicroSiteAdv2SettingsRoute),
+  '/microsite/about': () => import('./about/about-page-route').then(m => m.MicroSiteAboutPageRoute),
 } satisfies Partial<RouteTable>

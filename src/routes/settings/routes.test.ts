@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest'
-import { rights } from '#/common/session/rights'
+import type { RouteName } from '#/common/navigation/route-types'
+import { mayOpen } from '#/common/session/route-rights'
 import { routes } from './routes'
 
 test("all but the user's own settings open for administrators alone", () => {
-  const unguarded = Object.entries(routes)
-    .filter(([, line]) => typeof line === 'function' || line.right !== rights.manageCompany)
-    .map(([name]) => name)
-  expect(unguarded).toEqual(['/settings', '/aboutus', '/settings/profile', '/settings/password'])
+  const forEverybody = (Object.keys(routes) as RouteName[]).filter(mayOpen)
+  expect(forEverybody).toEqual(['/settings', '/aboutus', '/settings/profile', '/settings/password'])
 })

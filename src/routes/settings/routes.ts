@@ -1,5 +1,4 @@
 import type { RouteTable } from '#/common/navigation/route-types'
-import { rights } from '#/common/session/rights'
 
 declare module '#/common/navigation/route-types' {
   interface Routes {
@@ -29,48 +28,19 @@ export const routes = {
   '/settings/profile': () => import('./own/profile-route').then(m => m.ProfileRoute),
   '/settings/password': () =>
     import('./own/modify-password-route').then(m => m.ModifyPasswordRoute),
-  '/settings/company': {
-    right: rights.manageCompany,
-    load: () => import('./company/company-settings-route').then(m => m.CompanySettingsRoute),
-  },
-  '/settings/wxshare': {
-    right: rights.manageCompany,
-    load: () => import('./company/wx-share-settings-route').then(m => m.WXShareSettingsRoute),
-  },
-  '/settings/phonelogs': {
-    right: rights.manageCompany,
-    load: () => import('./company/view-phone-logs-route').then(m => m.ViewPhoneLogsRoute),
-  },
-  '/settings/staff': {
-    right: rights.manageCompany,
-    load: () => import('./staff/staff-settings-route').then(m => m.StaffSettingsRoute),
-  },
-  '/settings/staff/new': {
-    right: rights.manageCompany,
-    load: () => import('./staff/staff-editor').then(m => m.NewStaffRoute),
-  },
-  '/settings/staff/edit': {
-    right: rights.manageCompany,
-    load: () => import('./staff/staff-editor').then(m => m.EditStaffRoute),
-  },
-  '/settings/staff/logins': {
-    right: rights.manageCompany,
-    load: () => import('./staff/login-logs').then(m => m.LoginLogRoute),
-  },
-  '/settings/accounts': {
-    right: rights.manageCompany,
-    load: () => import('./accounts/account-settings-route').then(m => m.AccountSettingsRoute),
-  },
-  '/settings/store': {
-    right: rights.manageCompany,
-    load: () => import('./stores/store-settings-route').then(m => m.StoreSettingsRoute),
-  },
-  '/settings/store/new': {
-    right: rights.manageCompany,
-    load: () => import('./stores/store-editor').then(m => m.NewStoreRoute),
-  },
-  '/settings/store/edit': {
-    right: rights.manageCompany,
-    load: () => import('./stores/store-editor').then(m => m.EditStoreRoute),
-  },
+  '/settings/company': () =>
+    import('./company/company-settings-route').then(m => m.CompanySettingsRoute),
+  '/settings/wxshare': () =>
+    import('./company/wx-share-settings-route').then(m => m.WXShareSettingsRoute),
+  '/settings/phonelogs': () =>
+    import('./company/view-phone-logs-route').then(m => m.ViewPhoneLogsRoute),
+  '/settings/staff': () => import('./staff/staff-settings-route').then(m => m.StaffSettingsRoute),
+  '/settings/staff/new': () => import('./staff/staff-editor').then(m => m.NewStaffRoute),
+  '/settings/staff/edit': () => import('./staff/staff-editor').then(m => m.EditStaffRoute),
+  '/settings/staff/logins': () => import('./staff/login-logs').then(m => m.LoginLogRoute),
+  '/settings/accounts': () =>
+    import('./accounts/account-settings-route').then(m => m.AccountSettingsRoute),
+  '/settings/store': () => import('./stores/store-settings-route').then(m => m.StoreSettingsRoute),
+  '/settings/store/new': () => import('./stores/store-editor').then(m => m.NewStoreRoute),
+  '/settings/store/edit': () => import('./stores/store-editor').then(m => m.EditStoreRoute),
 } satisfies Partial<RouteTable>

@@ -1,5 +1,4 @@
 import type { RouteTable } from '#/common/navigation/route-types'
-import { rights } from '#/common/session/rights'
 
 declare module '#/common/navigation/route-types' {
   interface Routes {
@@ -8,8 +7,5 @@ declare module '#/common/navigation/route-types' {
 }
 
 export const routes = {
-  '/trains': {
-    right: rights.seeAllFeatures,
-    load: () => import('./trains-route').then(m => m.TrainsRoute),
-  },
+  '/trains': () => import('./trains-route').then(m => m.TrainsRoute),
 } satisfies Partial<RouteTable>
