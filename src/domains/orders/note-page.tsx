@@ -1,6 +1,5 @@
 import type { ValueController } from '#/base/state/value-controller'
 import { pushPage } from '#/common/navigation/navigator'
-import type { Close } from '#/common/navigation/route-types'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { TextArea } from '#/widgets/form/inputs/text-area'
@@ -23,17 +22,10 @@ interface NoteOptions {
 
 /** Lets the user change one note of an order on a page of its own. */
 export function editNote(options: NoteOptions) {
-  return pushPage<true>(close => <NotePage {...options} close={close} />)
+  return pushPage(<NotePage {...options} />)
 }
 
-function NotePage({
-  title,
-  heading,
-  hintText,
-  note,
-  save,
-  close,
-}: NoteOptions & { close: Close<true> }) {
+function NotePage({ title, heading, hintText, note, save }: NoteOptions) {
   const form = useForm({ note })
   return (
     <FormScreen
@@ -44,7 +36,6 @@ function NotePage({
       savingText="正在保存"
       save={({ note = '' }) => save(note)}
       savedText="保存成功"
-      onSaved={() => close(true)}
     >
       <NoteGroup heading={heading} hintText={hintText} controller={form.rows.note} />
     </FormScreen>

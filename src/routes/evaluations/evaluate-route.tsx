@@ -5,7 +5,6 @@ import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { FlagTile } from '#/widgets/form/switch-tile'
 import { useForm } from '#/widgets/form/use-form'
-import { useEntry } from '#/widgets/frame/use-entry'
 import { photosUploaded, RemarkGroup, type RemarkValues } from './remark-group'
 import { Scorer } from './scorer'
 
@@ -15,7 +14,6 @@ const aspects = ['skill', 'manner', 'duty', 'morals'] as const
 
 /** A member of staff scores an auntie, and says why. */
 export function EvaluateRoute({ unicode }: { unicode: string }) {
-  const { close } = useEntry()
   const form = useForm<Values>({ shown: true, skill: 5, manner: 5, duty: 5, morals: 5 })
   return (
     <FormScreen
@@ -27,7 +25,6 @@ export function EvaluateRoute({ unicode }: { unicode: string }) {
         evaluateApi.evaluate({ unicode, ...remark, images: remotePaths(photos) })
       }
       savedText="评价成功"
-      onSaved={() => close()}
     >
       <FormGroup>
         <FlagTile label="简历上是否显示" controller={form.rows.shown} />

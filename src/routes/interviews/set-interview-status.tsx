@@ -6,7 +6,6 @@ import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-labe
 import { FormPopup } from '#/widgets/form/form-popup'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
-import { useEntry } from '#/widgets/frame/use-entry'
 import { confirm } from '#/widgets/overlays/dialogs'
 
 const { cancelled, failed, success } = InterviewStatus
@@ -20,7 +19,6 @@ export function setInterviewStatus(interview: Interview) {
 }
 
 function StatusForm({ interview: { id, status } }: { interview: Interview }) {
-  const { close } = useEntry()
   const form = useForm<{ status: InterviewStatus; remark: string }>({ status })
   return (
     <FormPopup
@@ -35,7 +33,6 @@ function StatusForm({ interview: { id, status } }: { interview: Interview }) {
         confirm('确认是否完结该面试安排？', { message: '完结后将不能进行后续操作。' })
       }
       save={values => interviewApi.setInterviewStatus({ id, ...values })}
-      onSaved={() => close()}
     >
       <ChoiceSingleLabelTile
         label="状态"

@@ -6,17 +6,14 @@ import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
-import { useEntry } from '#/widgets/frame/use-entry'
 
 /** Publishes a notice to the staff. */
 export function NewMessage() {
-  const { close } = useEntry()
   const form = useForm<{ title: string; content: string; endtime: Date }>()
   const { title, content, endtime } = form.rows
 
   function onSaved() {
     profileNotifier.messageCount++
-    close()
   }
 
   return (

@@ -21,7 +21,7 @@ export interface NewOrderArguments {
 declare module '#/common/navigation/route-types' {
   interface Routes {
     '/orders': Route<{ index: number; workOrders?: WorkOrdersArguments } | undefined>
-    '/orders/new': Route<NewOrderArguments | undefined, true>
+    '/orders/new': Route<NewOrderArguments | undefined>
     /** A sale order. */
     '/orders/details': Route<{ id: string }>
     /** A customer with balance, orders and addresses. */
@@ -35,7 +35,7 @@ declare module '#/common/navigation/route-types' {
       leftTimes: number
       totalTimes?: number
     }>
-    '/orders/appointments/new': Route<{ saleOrderId: string }, true>
+    '/orders/appointments/new': Route<{ saleOrderId: string }>
     '/orders/appointments/details': Route<{ serviceNo: string }>
     /** The catalogue of what the company sells. */
     '/orders/jobs': Route

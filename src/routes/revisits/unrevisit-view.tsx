@@ -11,7 +11,6 @@ import { FormPopup } from '#/widgets/form/form-popup'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { Card, CardTap } from '#/widgets/frame/card'
-import { useEntry } from '#/widgets/frame/use-entry'
 import { ValueRow } from '#/widgets/frame/value-row'
 import { RowArrow } from '#/widgets/icons/row-arrow'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
@@ -103,7 +102,6 @@ function Line({ label, children }: { label: string; children?: string }) {
 }
 
 function RevisitForm({ save }: { save: (comment: string) => Promise<unknown> }) {
-  const { close } = useEntry()
   const form = useForm<{ comment: string }>()
   return (
     <FormPopup
@@ -112,7 +110,6 @@ function RevisitForm({ save }: { save: (comment: string) => Promise<unknown> }) 
       checks={{ comment: '请输入回访内容' }}
       checksGravity="bottom"
       save={({ comment }) => save(comment)}
-      onSaved={() => close()}
     >
       <StringInputTile
         label="回访内容"

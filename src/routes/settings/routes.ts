@@ -14,11 +14,11 @@ declare module '#/common/navigation/route-types' {
     '/settings/wxshare': Route
     '/settings/phonelogs': Route
     /** A service worker, or somebody in the office. */
-    '/settings/staff/new': Route<{ isWorker: boolean }, true>
-    '/settings/staff/edit': Route<{ unicode: string; isWorker: boolean }, true>
+    '/settings/staff/new': Route<{ isWorker: boolean }>
+    '/settings/staff/edit': Route<{ unicode: string; isWorker: boolean }>
     '/settings/staff/logins': Route<{ unicode: string }>
-    '/settings/store/new': Route<undefined, true>
-    '/settings/store/edit': Route<{ id: number }, true>
+    '/settings/store/new': Route<undefined>
+    '/settings/store/edit': Route<{ id: number }>
   }
 }
 

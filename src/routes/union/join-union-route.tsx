@@ -5,7 +5,6 @@ import { FormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { TextArea } from '#/widgets/form/inputs/text-area'
 import { useForm } from '#/widgets/form/use-form'
-import { useEntry } from '#/widgets/frame/use-entry'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { Disclaimer, disclaimerAgreed } from './disclaimer'
 
@@ -17,7 +16,6 @@ interface JoinValues {
 
 /** Always asks for a password: only the service knows whether the alliance has one. */
 export function JoinUnionRoute({ union }: { union: Union }) {
-  const { close } = useEntry()
   const { id, name = '联盟圈' } = union
   const form = useForm<JoinValues>()
   return (
@@ -31,7 +29,6 @@ export function JoinUnionRoute({ union }: { union: Union }) {
       savingText="正在提交申请"
       save={({ joinPassword, comment }) => unionApi.applyJoinUnion({ id, joinPassword, comment })}
       savedText="申请成功"
-      onSaved={() => close()}
     >
       <FormGroup>
         <StringInputTile

@@ -47,11 +47,7 @@ function AccountPicker({ known, value, close }: AccountPickerProps) {
   return (
     <Screen
       header={<AppBar plain centerTitle title="提现帐户管理" />}
-      footer={
-        <BottomButton onPressed={() => pushPage<true>(close => <NewAccount close={close} />)}>
-          新增提现账户
-        </BottomButton>
-      }
+      footer={<BottomButton onPressed={() => pushPage(<NewAccount />)}>新增提现账户</BottomButton>}
     >
       <ReloadableView loaded={shown}>
         {accounts => (

@@ -1,5 +1,4 @@
 import { walletApi } from '#/api/wallet-api'
-import type { Close } from '#/common/navigation/route-types'
 import { CashOutKind } from '#/models/money/cash-out-account'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
@@ -54,7 +53,7 @@ function save({ type, alipayName, alipayAccount, owner, cardNo, bank }: Partial<
 }
 
 /** Enters an Alipay account or a bank card to cash out to. */
-export function NewAccount({ close }: { close: Close<true> }) {
+export function NewAccount() {
   const form = useForm<AccountValues>({ type: CashOutKind.bankCard })
   const { rows } = form
   const isAlipay = form.values.type === CashOutKind.alipay
@@ -65,7 +64,6 @@ export function NewAccount({ close }: { close: Close<true> }) {
       title="添加提现账户"
       checks={isAlipay ? alipayChecks : cardChecks}
       save={save}
-      onSaved={() => close(true)}
     >
       <FormGroup>
         <ChoiceSingleLabelTile

@@ -21,7 +21,7 @@ interface FormPopupProps<Values, C, Answer> extends SaveOptions<Values, C, Answe
   children: ReactNode
 }
 
-/** A few rows of a form at the bottom of the screen, for `pushPopup`. */
+/** A few rows of a form at the bottom of the screen, for `pushPopup`. It closes as a `FormScreen` does. */
 export function FormPopup<Values, C extends ChecksOf<Values, C>, Answer>({
   form,
   title,
@@ -36,6 +36,11 @@ export function FormPopup<Values, C extends ChecksOf<Values, C>, Answer>({
 }: FormPopupProps<Values, C, Answer>) {
   const { close } = useEntry()
   const save = useSave(form, saving)
+
+  async function saveAndClose() {
+    if (await save()) close()
+  }
+
   return (
     <BottomPanel label={title} extent={extent}>
       {!hidesTitle && <h2 className="shrink-0 bg-page p-3 text-center text-base">{title}</h2>}
@@ -48,7 +53,7 @@ export function FormPopup<Values, C extends ChecksOf<Values, C>, Answer>({
             <SecondaryButton className="flex-1" onPressed={close}>
               {cancelText}
             </SecondaryButton>
-            <PrimaryButton className="flex-1" onPressed={save}>
+            <PrimaryButton className="flex-1" onPressed={saveAndClose}>
               {buttonText}
             </PrimaryButton>
             {otherButton}

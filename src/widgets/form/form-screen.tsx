@@ -4,6 +4,7 @@ import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
+import { useEntry } from '#/widgets/frame/use-entry'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { type ChecksOf, type SaveOptions, useSave } from './save-form'
 import type { Form } from './use-form'
@@ -23,13 +24,18 @@ interface FormScreenProps<Values, C, Answer> extends SaveOptions<Values, C, Answ
   /** The two share the width equally. */
   isEven?: boolean
   disabled?: boolean
+  /** Settings are looked at again after they were saved. */
+  staysOpen?: boolean
   /** For a save that cannot be taken back. */
   isDanger?: boolean
   /** The `FormGroup`s. */
   children: ReactNode
 }
 
-/** A page that is one form: its groups of rows, and below them the button that saves it. */
+/**
+ * A page that is one form: its groups of rows, and below them the button that saves it. It closes by
+ * itself once it is saved; `onSaved` may have closed it with a result by then.
+ */
 export function FormScreen<Values, C extends ChecksOf<Values, C>, Answer>({
   form,
   title,
@@ -40,11 +46,18 @@ export function FormScreen<Values, C extends ChecksOf<Values, C>, Answer>({
   besideButton,
   isEven,
   disabled,
+  staysOpen,
   isDanger,
   children,
   ...saving
 }: FormScreenProps<Values, C, Answer>) {
+  const { close } = useEntry()
   const save = useSave(form, saving)
+
+  async function saveAndClose() {
+    if ((await save()) && !staysOpen) close()
+  }
+
   return (
     <Screen
       header={header}
@@ -56,7 +69,7 @@ export function FormScreen<Values, C extends ChecksOf<Values, C>, Answer>({
             isEven={isEven}
             disabled={disabled}
             isDanger={isDanger}
-            onPressed={save}
+            onPressed={saveAndClose}
           >
             {buttonText}
           </BottomButton>

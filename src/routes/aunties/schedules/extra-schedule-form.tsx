@@ -88,7 +88,6 @@ export function ExtraScheduleForm({ auntie, schedule }: ExtraScheduleFormProps) 
       savingText={`${verb}档期...`}
       save={save}
       savedText={`档期${verb}成功`}
-      onSaved={() => close()}
     >
       <FormGroup>
         <StringInputTile

@@ -28,7 +28,6 @@ export function AbortContractRoute({ unicode }: { unicode: string }) {
       savingText="取消合同..."
       save={values => contractApi.abort({ unicode, ...values })}
       savedText="取消成功"
-      onSaved={() => close()}
     >
       <FormGroup note="给客户退款的金额，将在每天的资金流水中形成记录">
         <ChoiceSingleLabelTile

@@ -41,7 +41,6 @@ export function ChangeAuntieRoute({ unicode }: { unicode: string }) {
         })
       }
       savedText="更换阿姨成功"
-      onSaved={() => close()}
     >
       <FormGroup>
         <AuntieTile picking={{ picked: [] }} controller={form.rows.auntie} />

@@ -10,7 +10,6 @@ import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { IntInputTile, StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
-import { useEntry } from '#/widgets/frame/use-entry'
 import { AuntieTile, auntieChecks, SalaryTiles } from './auntie-rows'
 import { type ContractDraft, type ContractValues, loadDraft, requestOf } from './contract-values'
 import { ExtraTerms } from './extra-terms'
@@ -34,7 +33,6 @@ export function EditContractRoute({ args: { unicode } }: RouteProps<'/contracts/
 const note = 'px-3 py-1 text-hint text-xs leading-relaxed'
 
 function ContractForm({ draft }: { draft: ContractDraft }) {
-  const { close } = useEntry()
   const { unicode } = draft
   const form = useForm<ContractValues>(
     draft.values,
@@ -61,7 +59,6 @@ function ContractForm({ draft }: { draft: ContractDraft }) {
       savingText={isSigned ? '修改合同...' : '添加新合同...'}
       save={values => contractApi.saveContract(requestOf(draft, values))}
       savedText={isSigned ? '合同修改成功' : '新合同添加成功'}
-      onSaved={() => close()}
     >
       {isSigned ? (
         <div className={note}>

@@ -11,7 +11,6 @@ import { useForm } from '#/widgets/form/use-form'
 /** Takes down what a customer complains of in the auntie of a contract. The service checks it. */
 export function NewCustomerComplaintRoute({
   args: { customer, auntie, contractUnicode, contractAuntieId },
-  close,
 }: RouteProps<'/customers/complaints/new'>) {
   const form = useForm<{ type: ComplaintType; remark: string }>()
   return (
@@ -30,7 +29,6 @@ export function NewCustomerComplaintRoute({
         })
       }
       savedText="投诉成功"
-      onSaved={() => close()}
     >
       <FormGroup>
         <ChoiceSingleLabelTile

@@ -6,7 +6,6 @@ import type { CustomerContractAuntieListItem } from '#/models/api/contract/contr
 import { FormPopup } from '#/widgets/form/form-popup'
 import { IntInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
-import { useEntry } from '#/widgets/frame/use-entry'
 
 export interface ContractAuntieProps {
   contract: ListedContract
@@ -26,7 +25,6 @@ function valuesOf(auntie: CustomerContractAuntieListItem): Partial<AuntieValues>
 
 /** Corrects when an auntie served on a contract, and what she is owed and has been paid. */
 export function ContractAuntiePopup({ contract, auntie }: ContractAuntieProps) {
-  const { close } = useEntry()
   const { id, name = '' } = auntie
   const form = useForm(valuesOf(auntie), async () => {
     const { aunties } = await contractApi.details({
@@ -56,7 +54,6 @@ export function ContractAuntiePopup({ contract, auntie }: ContractAuntieProps) {
         })
       }
       savedText="更新成功"
-      onSaved={() => close()}
     >
       <PeriodTile label="上下户时间" controller={form.rows.period} />
       <IntInputTile label="应发工资" controller={form.rows.payableSalary} />

@@ -7,7 +7,6 @@ import { ExtraDataButtons } from '#/widgets/form/extra-data'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
-import { useEntry } from '#/widgets/frame/use-entry'
 import { BasicRows } from './basic-rows'
 import {
   type CustomerValues,
@@ -36,7 +35,6 @@ interface CustomerFormProps {
 }
 
 function CustomerForm({ customer }: CustomerFormProps) {
-  const { close } = useEntry()
   const first = customer ? valuesOf(customer) : {}
   const form = useForm<CustomerValues>(
     first,
@@ -62,10 +60,9 @@ function CustomerForm({ customer }: CustomerFormProps) {
         idcardImage: uploadedAs('身份证'),
       }}
       save={values => customerApi.save(customer ? editRequest(form, customer) : requestOf(values))}
-      onSaved={(_, { mobile, emergencyMobile }) => {
-        if (customer) keepTypedPhones('customer', { ...customer, mobile, emergencyMobile })
-        close()
-      }}
+      onSaved={(_, { mobile, emergencyMobile }) =>
+        customer && keepTypedPhones('customer', { ...customer, mobile, emergencyMobile })
+      }
     >
       <BasicRows rows={form.rows} stored={customer} />
       <RequirementRows rows={form.rows} extras={requirements} />

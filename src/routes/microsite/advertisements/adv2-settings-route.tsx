@@ -26,6 +26,7 @@ function Adv2Form({ adv }: { adv?: MicrositeAdv2 }) {
       title={title}
       buttonText="保 存"
       disabled={!form.isTouched}
+      staysOpen
       checks={advChecks}
       savingText="正在保存信息..."
       save={({ picture, ...texts }) =>

@@ -26,7 +26,7 @@ export function CustomerDetailsHeader({
   onServedTimesTap,
 }: HeaderProps) {
   const phone = useCustomerPhone(customer)
-  const recharge = () => pushPage<true>(close => <RechargePage customer={customer} close={close} />)
+  const recharge = () => pushPage(<RechargePage customer={customer} />)
   return (
     <AccentBand>
       <CardStack>

@@ -1,6 +1,5 @@
 import { orderCustomerApi } from '#/api/order-customer-api'
 import { pushPage } from '#/common/navigation/navigator'
-import type { Close } from '#/common/navigation/route-types'
 import { workingAccounts } from '#/domains/finances/working-accounts'
 import { AccentBand } from '#/domains/orders/components/accent-band'
 import { useCustomerPhone } from '#/domains/people/call-masked-phone'
@@ -41,11 +40,10 @@ function checkAmounts({ amount = 0, giftAmount = 0 }: Partial<RechargeValues>) {
 
 interface RechargeProps {
   customer: CustomerDetails
-  close: Close<true>
 }
 
 /** Adds to what a customer has prepaid, or takes from it. */
-export function RechargePage({ customer, close }: RechargeProps) {
+export function RechargePage({ customer }: RechargeProps) {
   const form = useForm<RechargeValues>({ payType: PayType.receipt })
   const { rows } = form
   const recordsButton = (
@@ -82,7 +80,6 @@ export function RechargePage({ customer, close }: RechargeProps) {
         })
       }
       savedText="保存成功"
-      onSaved={() => close(true)}
     >
       <FormGroup>
         <ChoiceSingleLabelTile

@@ -18,7 +18,7 @@ import { useOrderForm } from './use-order-form'
 const title = '代客下单'
 
 /** Takes an order while the customer is on the phone. */
-export function CreateSaleOrderPage({ args, close }: RouteProps<'/orders/new'>) {
+export function CreateSaleOrderPage({ args }: RouteProps<'/orders/new'>) {
   const { form, extras, isEdited, chooseCustomer, chooseAddress, chooseJob, repeatLastOrder } =
     useOrderForm(args)
   const { rows } = form
@@ -48,7 +48,6 @@ export function CreateSaleOrderPage({ args, close }: RouteProps<'/orders/new'>) 
       savingText="正在保存"
       {...payAndSave()}
       savedText="保存成功"
-      onSaved={() => close(true)}
     >
       <FormGroup>
         <StringInputTile

@@ -19,9 +19,8 @@ interface SaleOrderActionsProps {
 export function SaleOrderActions({ order, periods }: SaleOrderActionsProps) {
   const { id, totalTimes = 0 } = order
   const isOpen = !isOver(order)
-  const editExtraData = () =>
-    pushPage<true>(close => <SaleOrderExtraDataPage orderId={id} close={close} />)
-  const charge = () => pushPage<true>(close => <SaleOrderChargePage order={order} close={close} />)
+  const editExtraData = () => pushPage(<SaleOrderExtraDataPage orderId={id} />)
+  const charge = () => pushPage(<SaleOrderChargePage order={order} />)
 
   return (
     <ActionBar>

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { orderApi } from '#/api/order-api'
 import { orderCustomerApi } from '#/api/order-customer-api'
 import { useLoad } from '#/common/loading/use-load'
-import type { Close } from '#/common/navigation/route-types'
 import { AmountTile } from '#/domains/finances/amount-tile'
 import { orderAccounts } from '#/domains/orders/order-accounts'
 import { PaymentRemarkTile, PaymentRows } from '#/domains/orders/payment-rows'
@@ -19,7 +18,6 @@ import { useForm } from '#/widgets/form/use-form'
 
 interface ChargeProps {
   order: SaleOrderDetails
-  close: Close<true>
 }
 
 /** An order without a customer can still be paid into an account. */
@@ -29,13 +27,13 @@ async function loadBalance(customerUnicode: string | undefined) {
 }
 
 /** Takes the money for an order that was placed unpaid. */
-export function SaleOrderChargePage({ order, close }: ChargeProps) {
+export function SaleOrderChargePage({ order }: ChargeProps) {
   const balance = useLoad({ load: loadBalance, query: order.customerUnicode })
   if (balance.state !== 'ready') return <PendingFormScreen title="收服务费" loaded={balance} />
-  return <ChargeForm order={order} balance={balance.data} close={close} />
+  return <ChargeForm order={order} balance={balance.data} />
 }
 
-function ChargeForm({ order, balance, close }: ChargeProps & { balance: number }) {
+function ChargeForm({ order, balance }: ChargeProps & { balance: number }) {
   const form = useForm<Payment & { paymentRemark: string }>({
     orderAmount: order.orderAmount,
     // The balance, which has no code, is no account that money could arrive in.
@@ -66,7 +64,6 @@ function ChargeForm({ order, balance, close }: ChargeProps & { balance: number }
         })
       }
       savedText="收款成功"
-      onSaved={() => close(true)}
     >
       <FormGroup>
         <PaymentRows

@@ -1,5 +1,4 @@
 import { orderApi } from '#/api/order-api'
-import type { Close } from '#/common/navigation/route-types'
 import type { SaleExtraData } from '#/domains/orders/sale-extra-data'
 import { saleExtraDataRequest, saleExtraDataRows } from '#/domains/orders/sale-extra-data'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -8,11 +7,10 @@ import { useForm } from '#/widgets/form/use-form'
 
 interface ExtraDataProps {
   orderId: string
-  close: Close<true>
 }
 
 /** Starts empty, and changes only what is entered. */
-export function SaleOrderExtraDataPage({ orderId, close }: ExtraDataProps) {
+export function SaleOrderExtraDataPage({ orderId }: ExtraDataProps) {
   const form = useForm<SaleExtraData>()
   const rows = saleExtraDataRows(form.rows)
   return (
@@ -24,7 +22,6 @@ export function SaleOrderExtraDataPage({ orderId, close }: ExtraDataProps) {
       savingText="正在保存"
       save={values => orderApi.updateSaleOrder({ orderId, ...saleExtraDataRequest(values) })}
       savedText="保存成功"
-      onSaved={() => close(true)}
     >
       <FormGroup>
         {rows.销售归属}

@@ -1,6 +1,6 @@
 import { orderApi } from '#/api/order-api'
 import { useLoad } from '#/common/loading/use-load'
-import type { Close, RouteProps } from '#/common/navigation/route-types'
+import type { RouteProps } from '#/common/navigation/route-types'
 import { showAddressPicker } from '#/domains/orders/addresses/address-picker'
 import { WorkersField } from '#/domains/orders/crew/workers-field'
 import { NoteGroup, serviceRemindNote } from '#/domains/orders/note-page'
@@ -38,19 +38,18 @@ async function loadBooking(saleOrderId: string) {
 }
 
 /** Books one visit out of what a sale order has bought. */
-export function CreateWorkOrderPage({ args, close }: RouteProps<'/orders/appointments/new'>) {
+export function CreateWorkOrderPage({ args }: RouteProps<'/orders/appointments/new'>) {
   const loaded = useLoad({ load: loadBooking, query: args.saleOrderId })
   if (!loaded.data) return <PendingFormScreen title={title} loaded={loaded} />
-  return <BookingForm {...loaded.data} close={close} />
+  return <BookingForm {...loaded.data} />
 }
 
 interface BookingFormProps {
   order: SaleOrderDetails
   place?: Address
-  close: Close<true>
 }
 
-function BookingForm({ order, place, close }: BookingFormProps) {
+function BookingForm({ order, place }: BookingFormProps) {
   const onlyJob = onlyJobOf(order)
   const { serviceTime, serviceRemind } = order
   const form = useForm<Booking>({ place, job: onlyJob, quantity: 1, serviceTime, serviceRemind })
@@ -94,7 +93,6 @@ function BookingForm({ order, place, close }: BookingFormProps) {
         })
       }
       savedText="预约成功"
-      onSaved={() => close(true)}
     >
       <FormGroup>
         <TextTile

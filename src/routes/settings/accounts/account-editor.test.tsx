@@ -36,7 +36,7 @@ test.each<[string, (chosen: readonly unknown[]) => unknown[], object]>([
   vi.mocked(showKeyedListPicker).mockImplementation(async ({ selectedItems = [] }) =>
     choose(selectedItems),
   )
-  pages.push('page', <AccountEditor account={account} close={() => {}} />)
+  pages.push('page', <AccountEditor account={account} />)
   render(<PageHost />)
 
   await tap(/适用门店/)

@@ -1,5 +1,4 @@
 import { financeApi } from '#/api/finance-api'
-import type { Close } from '#/common/navigation/route-types'
 import { storeUtils } from '#/common/reference/store-utils'
 import { Media } from '#/common/uploads/media'
 import { uploaded } from '#/common/uploads/upload-checks'
@@ -22,7 +21,6 @@ interface AccountValues {
 interface AccountEditorProps {
   /** None for a new one. */
   account?: AccountListItem
-  close: Close<true>
 }
 
 /** An account lists every store of the company, also those where it is off. */
@@ -41,7 +39,7 @@ async function loadValues(code: string | undefined) {
   return account && valuesOf(account)
 }
 
-export function AccountEditor({ account, close }: AccountEditorProps) {
+export function AccountEditor({ account }: AccountEditorProps) {
   const form = useForm(valuesOf(account), account && (() => loadValues(account.code)))
 
   function save({ name, enabled = false, qrcode, stores = [] }: Partial<AccountValues>) {
@@ -74,7 +72,6 @@ export function AccountEditor({ account, close }: AccountEditorProps) {
         qrcode: uploaded({ failed: '收款二维码上传失败，请重新上传' }),
       }}
       save={save}
-      onSaved={() => close(true)}
     >
       <FormGroup>
         <StringInputTile label="账户名称" hintText="请输入账户名称" controller={form.rows.name} />

@@ -21,8 +21,7 @@ const notes = [
 
 const loadAccounts = async () => (await financeApi.accounts()).list ?? []
 
-const edit = (account?: AccountListItem) =>
-  pushPage<true>(close => <AccountEditor account={account} close={close} />)
+const edit = (account?: AccountListItem) => pushPage(<AccountEditor account={account} />)
 
 /** The accounts that customers pay into. */
 export function AccountSettingsRoute() {

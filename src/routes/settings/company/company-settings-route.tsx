@@ -55,6 +55,7 @@ function CompanyForm({ configs }: { configs: ConfigsContent }) {
       header={<AdminerHeader title={title} />}
       buttonText="保 存"
       disabled={!form.isTouched}
+      staysOpen
       checks={{
         logo: uploaded({ failed: '公司Logo上传失败，请重新上传' }),
         launchImage: uploaded({ failed: '软件启动界面上传失败，请重新上传' }),

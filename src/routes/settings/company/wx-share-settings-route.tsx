@@ -49,6 +49,7 @@ function ShareForm({ stored }: { stored: ShareValues }) {
       header={<AdminerHeader title={title} />}
       buttonText="保 存"
       disabled={!form.isTouched}
+      staysOpen
       checks={{
         interviewImage: (image, values) => values.enabledInterviewImage && checkImage(image),
         evaluationDesc: (text, values) =>

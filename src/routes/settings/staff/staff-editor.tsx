@@ -2,7 +2,7 @@ import { companyApi } from '#/api/company-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { useLoad } from '#/common/loading/use-load'
 import { push } from '#/common/navigation/navigator'
-import type { Close, RouteProps } from '#/common/navigation/route-types'
+import type { RouteProps } from '#/common/navigation/route-types'
 import { storeUtils } from '#/common/reference/store-utils'
 import { authorized } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
@@ -18,19 +18,19 @@ import { useForm } from '#/widgets/form/use-form'
 import { EmploymentRows, PersonRows } from './staff-rows'
 import { firstValues, requestOf, type StaffValues } from './staff-values'
 
-export function NewStaffRoute({ args: { isWorker }, close }: RouteProps<'/settings/staff/new'>) {
+export function NewStaffRoute({ args: { isWorker } }: RouteProps<'/settings/staff/new'>) {
   const title = isWorker ? '添加服务人员' : '添加新员工'
   const stores = useLoad({ load: storeUtils.stores })
   if (!stores.data) return <PendingFormScreen title={title} loaded={stores} />
-  return <StaffForm title={title} isWorker={isWorker} stores={stores.data} close={close} />
+  return <StaffForm title={title} isWorker={isWorker} stores={stores.data} />
 }
 
-export function EditStaffRoute({ args, close }: RouteProps<'/settings/staff/edit'>) {
+export function EditStaffRoute({ args }: RouteProps<'/settings/staff/edit'>) {
   const { unicode, isWorker } = args
   const title = isWorker ? '编辑服务人员' : '编辑员工'
   const loaded = useLoad({ load: loadMember, query: unicode })
   if (!loaded.data) return <PendingFormScreen title={title} loaded={loaded} />
-  return <StaffForm title={title} isWorker={isWorker} {...loaded.data} close={close} />
+  return <StaffForm title={title} isWorker={isWorker} {...loaded.data} />
 }
 
 async function loadMember(unicode: string) {
@@ -46,10 +46,9 @@ interface StaffFormProps {
   stores: Store[]
   /** None for a new one. */
   member?: StaffInfoResponseContent & { unicode: string }
-  close: Close<true>
 }
 
-function StaffForm({ title, isWorker, stores, member, close }: StaffFormProps) {
+function StaffForm({ title, isWorker, stores, member }: StaffFormProps) {
   // Nobody changes what an administrator may do, or dismisses one.
   const isAdminer = !isWorker && member?.masterstatus === StaffRole.adminer
   const valuesOf = (member?: StaffInfoResponseContent) => firstValues(member, isWorker, stores)
@@ -70,7 +69,6 @@ function StaffForm({ title, isWorker, stores, member, close }: StaffFormProps) {
     if (member && member.unicode === profileNotifier.user?.unicode) {
       authorized(profileNotifier.refresh()).catch(() => {})
     }
-    close(true)
   }
 
   return (

@@ -1,6 +1,6 @@
 import { companyApi } from '#/api/company-api'
 import { useLoad } from '#/common/loading/use-load'
-import type { Close, RouteProps } from '#/common/navigation/route-types'
+import type { RouteProps } from '#/common/navigation/route-types'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { InvoiceTitleTile, invoiceTitles } from '#/domains/company/invoice-title-tile'
 import type { StoreInfoResponseContent, TitleItem } from '#/models/api/company/store-content'
@@ -16,14 +16,14 @@ import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { LocationTile } from '#/widgets/form/location-tile'
 import { useForm } from '#/widgets/form/use-form'
 
-export function NewStoreRoute({ close }: RouteProps<'/settings/store/new'>) {
-  return <StoreForm close={close} />
+export function NewStoreRoute() {
+  return <StoreForm />
 }
 
-export function EditStoreRoute({ args: { id }, close }: RouteProps<'/settings/store/edit'>) {
+export function EditStoreRoute({ args: { id } }: RouteProps<'/settings/store/edit'>) {
   const store = useLoad({ load: companyApi.storeInfo, query: { id } })
   if (!store.data) return <PendingFormScreen title="门店详情" loaded={store} />
-  return <StoreForm store={{ ...store.data, id }} close={close} />
+  return <StoreForm store={{ ...store.data, id }} />
 }
 
 interface StoreValues {
@@ -44,10 +44,9 @@ const valuesOf = (store?: StoreInfoResponseContent): Partial<StoreValues> => ({
 interface StoreFormProps {
   /** None for a new one. */
   store?: StoreInfoResponseContent & { id: number }
-  close: Close<true>
 }
 
-function StoreForm({ store, close }: StoreFormProps) {
+function StoreForm({ store }: StoreFormProps) {
   const { titles } = invoiceTitles(store)
   const form = useForm(
     valuesOf(store),
@@ -75,10 +74,7 @@ function StoreForm({ store, close }: StoreFormProps) {
       }}
       savingText="正在保存信息..."
       save={save}
-      onSaved={(_, { storename }) => {
-        if (store) profileNotifier.renameStore(store.id, storename)
-        close(true)
-      }}
+      onSaved={(_, { storename }) => store && profileNotifier.renameStore(store.id, storename)}
     >
       <FormGroup>
         <StringInputTile

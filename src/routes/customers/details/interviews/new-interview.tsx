@@ -11,7 +11,6 @@ import { FormPopup } from '#/widgets/form/form-popup'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { TextTile } from '#/widgets/form/text-tile'
 import { useForm } from '#/widgets/form/use-form'
-import { useEntry } from '#/widgets/frame/use-entry'
 
 /** Books an interview of a customer with each of the aunties that the user picks. */
 export async function showNewInterview(customerUnicode: string) {
@@ -33,7 +32,6 @@ interface NewInterviewFormProps {
 }
 
 function NewInterviewForm({ customerUnicode, aunties }: NewInterviewFormProps) {
-  const { close } = useEntry()
   const form = useForm<Values>({ aunties })
   return (
     <FormPopup
@@ -53,7 +51,6 @@ function NewInterviewForm({ customerUnicode, aunties }: NewInterviewFormProps) {
         })
       }
       savedText="保存成功"
-      onSaved={() => close()}
     >
       <TextTile
         label="面试阿姨"

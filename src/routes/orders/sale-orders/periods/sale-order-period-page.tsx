@@ -1,6 +1,5 @@
 import { orderApi } from '#/api/order-api'
 import { pushPage } from '#/common/navigation/navigator'
-import type { Close } from '#/common/navigation/route-types'
 import { showToast } from '#/common/navigation/toast'
 import { WorkersField } from '#/domains/orders/crew/workers-field'
 import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
@@ -38,10 +37,10 @@ interface PeriodProps {
 
 /** Makes, changes or deletes a rule by which an order's appointments are booked. */
 export function showSaleOrderPeriod(props: PeriodProps) {
-  return pushPage<true>(close => <SaleOrderPeriodPage {...props} close={close} />)
+  return pushPage(<SaleOrderPeriodPage {...props} />)
 }
 
-function SaleOrderPeriodPage({ order, job, period, close }: PeriodProps & { close: Close<true> }) {
+function SaleOrderPeriodPage({ order, job, period }: PeriodProps) {
   const orderId = order.id
   const form = useForm(
     valuesOf(period),
@@ -64,7 +63,7 @@ function SaleOrderPeriodPage({ order, job, period, close }: PeriodProps & { clos
   async function remove(periodId: number) {
     if (!(await confirm('确认是否删除此自动预约?'))) return
     const call = orderApi.deleteSaleOrderPeriod({ orderId, periodId })
-    await runWithOverlay('正在删除', call, { doneText: '删除成功', onDone: () => close(true) })
+    await runWithOverlay('正在删除', call, { doneText: '删除成功', onDone: () => close() })
   }
 
   return (
@@ -90,7 +89,6 @@ function SaleOrderPeriodPage({ order, job, period, close }: PeriodProps & { clos
         })
       }
       savedText="保存成功"
-      onSaved={() => close(true)}
     >
       <FormGroup title={`服务项目：${job.name ?? ''}${unit ? `(${unit})` : ''}`}>
         <RhythmRows form={form} />
