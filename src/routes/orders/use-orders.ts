@@ -2,11 +2,11 @@ import { useState } from 'react'
 import { orderApi } from '#/api/order-api'
 import type { Page, Paging, QueryOf } from '#/common/loading/paged-list'
 import { usePagedList } from '#/common/loading/use-paged-list'
-import type { StatusCounts } from '#/domains/orders/components/order-status-bar'
-import { type SaleOrder, saleOrdersPage } from '#/domains/orders/sale-order'
-import { type WorkOrder, workOrdersPage } from '#/domains/orders/work-order'
 import type { QuerySaleOrderRequestContent } from '#/models/api/order/sale-order-content'
 import type { QueryWorkOrderRequestContent } from '#/models/api/order/work-order-content'
+import type { StatusCounts } from './components/order-status-bar'
+import { type SaleOrder, saleOrdersPage } from './sale-orders/sale-order'
+import { type WorkOrder, workOrdersPage } from './work-orders/work-order'
 
 interface OrderKind<Item, Order, Status, Query> {
   ask: (request: Paging & Query) => Promise<Page<Item> & { statustotal?: StatusCounts<Status> }>

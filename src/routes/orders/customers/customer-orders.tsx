@@ -1,6 +1,6 @@
-import { SaleOrderItemWidget } from '#/domains/orders/sale-order-item'
-import { WorkOrderItemWidget } from '#/domains/orders/work-order-item'
+import { SaleOrderItemWidget } from '#/routes/orders/sale-orders/sale-order-item'
 import { useSaleOrders, useWorkOrders } from '#/routes/orders/use-orders'
+import { WorkOrderItemWidget } from '#/routes/orders/work-orders/work-order-item'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 export function CustomerSaleOrders({ customerUnicode }: { customerUnicode: string }) {

@@ -2,15 +2,15 @@ import { orderCustomerApi } from '#/api/order-customer-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { push } from '#/common/navigation/navigator'
-import { BorderButton, ButtonRow, CustomButton } from '#/domains/orders/components/order-buttons'
-import { SortButton, type SortType } from '#/domains/orders/components/sort-button'
-import { CustomerSummary } from '#/domains/orders/customer-summary'
 import { callCustomer } from '#/domains/people/call-masked-phone'
 import type { Customer } from '#/models/api/customer/for-order-content'
+import { BorderButton, ButtonRow, CustomButton } from '#/routes/orders/components/order-buttons'
+import { SortButton, type SortType } from '#/routes/orders/components/sort-button'
 import { useListTab } from '#/routes/orders/use-list-tab'
 import { SearchBar } from '#/widgets/controls/fields/search-bar'
 import { Card } from '#/widgets/frame/card'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
+import { CustomerSummary } from './customer-summary'
 
 interface Query {
   sortType: SortType

@@ -1,13 +1,13 @@
 import { withFraction } from '#/base/numbers'
-import { Tag } from '#/domains/orders/components/tag'
-import { JobPrice } from '#/domains/orders/job-price'
-import { hoursText } from '#/domains/orders/work-order'
 import type { Job } from '#/models/orders/job'
 import { same } from '#/models/values/codes'
 import { JobUnit } from '#/models/values/reference-values'
+import { Tag } from '#/routes/orders/components/tag'
+import { hoursText } from '#/routes/orders/work-orders/work-order'
 import { Switch } from '#/widgets/controls/switch'
 import { MediaPreviewer } from '#/widgets/media/viewing/media-previewer'
 import { jobIcon } from './job-icon'
+import { JobPrice } from './job-price'
 
 interface JobItemProps {
   job: Job

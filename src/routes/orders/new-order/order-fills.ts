@@ -7,12 +7,12 @@ import { basicsUtils } from '#/common/reference/basics-utils'
 import { jobUtils } from '#/common/reference/job-utils'
 import { staffUtils } from '#/common/reference/staff-utils'
 import { authorized } from '#/common/session/failures'
-import { loadDefaultAddress } from '#/domains/orders/addresses/load-addresses'
 import type { Customer } from '#/models/api/customer/for-order-content'
 import type { SaleOrderDetailsResponseContent } from '#/models/api/order/sale-order-content'
 import { type Address, locationOfPlace, type Place } from '#/models/customers/customer-address'
 import type { Job } from '#/models/orders/job'
 import { withCode } from '#/models/values/codes'
+import { loadDefaultAddress } from '#/routes/orders/addresses/load-addresses'
 import { isPackage, jobValues, type SubJobItem, type Values } from './order-values'
 
 // What the order form fills in by itself, so that little is typed while the customer waits.

@@ -1,14 +1,14 @@
 import { orderApi } from '#/api/order-api'
 import { pushPage } from '#/common/navigation/navigator'
-import { ActionBar, BorderButton, CustomButton } from '#/domains/orders/components/order-buttons'
-import { isOver, leftTimes } from '#/domains/orders/sale-order'
-import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
-import type { SaleOrderPeriod } from '#/domains/orders/sale-order-period'
+import { ActionBar, BorderButton, CustomButton } from '#/routes/orders/components/order-buttons'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { addPeriod } from './periods/add-period'
+import { isOver, leftTimes } from './sale-order'
 import { SaleOrderChargePage } from './sale-order-charge-page'
+import type { SaleOrderDetails } from './sale-order-details'
 import { SaleOrderExtraDataPage } from './sale-order-extra-data-page'
+import type { SaleOrderPeriod } from './sale-order-period'
 
 interface SaleOrderActionsProps {
   order: SaleOrderDetails

@@ -3,18 +3,18 @@ import { orderApi } from '#/api/order-api'
 import { orderCustomerApi } from '#/api/order-customer-api'
 import { useLoad } from '#/common/loading/use-load'
 import { AmountTile } from '#/domains/finances/amount-tile'
-import { orderAccounts } from '#/domains/orders/order-accounts'
-import { PaymentRemarkTile, PaymentRows } from '#/domains/orders/payment-rows'
-import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
+import { orderAccounts } from '#/routes/orders/payments/order-accounts'
+import { PaymentRemarkTile, PaymentRows } from '#/routes/orders/payments/payment-rows'
 import {
   accountCodeOf,
   checkAccount,
   type Payment,
   settlePayment,
-} from '#/domains/orders/settle-payment'
+} from '#/routes/orders/payments/settle-payment'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
+import type { SaleOrderDetails } from './sale-order-details'
 
 interface ChargeProps {
   order: SaleOrderDetails

@@ -1,10 +1,8 @@
 import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
-import { BorderButton } from '#/domains/orders/components/order-buttons'
-import { callContact, contactText } from '#/domains/orders/contact'
-import { loadSaleOrderDetails, type SaleOrderDetails } from '#/domains/orders/sale-order-details'
-import { loadSaleOrderPeriods } from '#/domains/orders/sale-order-period'
 import { SaleOrderStatus } from '#/models/values/statuses'
+import { BorderButton } from '#/routes/orders/components/order-buttons'
+import { callContact, contactText } from '#/routes/orders/customers/contact'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { LoadView } from '#/widgets/frame/load-view'
@@ -12,6 +10,8 @@ import { Screen } from '#/widgets/frame/screen'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { PeriodsSection } from './periods/periods-section'
 import { SaleOrderActions } from './sale-order-actions'
+import { loadSaleOrderDetails, type SaleOrderDetails } from './sale-order-details'
+import { loadSaleOrderPeriods } from './sale-order-period'
 import {
   ExtraDataSection,
   JobSection,

@@ -1,9 +1,9 @@
 import { orderApi } from '#/api/order-api'
-import type { SaleExtraData } from '#/domains/orders/sale-extra-data'
-import { saleExtraDataRequest, saleExtraDataRows } from '#/domains/orders/sale-extra-data'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
+import type { SaleExtraData } from './sale-extra-data'
+import { saleExtraDataRequest, saleExtraDataRows } from './sale-extra-data'
 
 interface ExtraDataProps {
   orderId: string

@@ -1,13 +1,13 @@
-import { OrderStatusBar } from '#/domains/orders/components/order-status-bar'
-import { SortDividerTabBar } from '#/domains/orders/components/sort-divider-tab-bar'
-import { SaleOrderItemWidget } from '#/domains/orders/sale-order-item'
 import { JobType } from '#/models/values/job-type'
 import { SaleOrderStatus } from '#/models/values/statuses'
+import { OrderStatusBar } from '#/routes/orders/components/order-status-bar'
+import { SortDividerTabBar } from '#/routes/orders/components/sort-divider-tab-bar'
 import { showCustomer } from '#/routes/orders/show-customer'
 import { useListTab } from '#/routes/orders/use-list-tab'
 import { useSaleOrders } from '#/routes/orders/use-orders'
 import { SearchBar } from '#/widgets/controls/fields/search-bar'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
+import { SaleOrderItemWidget } from './sale-order-item'
 
 const types = [
   { title: '全部项目' },

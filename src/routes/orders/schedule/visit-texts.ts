@@ -1,6 +1,6 @@
-import { hoursText } from '#/domains/orders/work-order'
 import type { WorkerScheduleItem } from '#/models/api/order/schedule-content'
 import { spanOf } from '#/models/orders/work-schedule'
+import { hoursText } from '#/routes/orders/work-orders/work-order'
 
 /** "45分钟", "1.5小时"; nothing where it is not known. */
 export function lengthText(hours: number | undefined) {

@@ -1,8 +1,8 @@
 import { isWhiteSpaceOrNull } from '#/base/texts'
-import { loadDefaultAddress } from '#/domains/orders/addresses/load-addresses'
-import { contactText, mobileToSend } from '#/domains/orders/contact'
-import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
 import { type Address, locationOfPlace, placeOfLocation } from '#/models/customers/customer-address'
+import { loadDefaultAddress } from '#/routes/orders/addresses/load-addresses'
+import { contactText, mobileToSend } from '#/routes/orders/customers/contact'
+import type { SaleOrderDetails } from '#/routes/orders/sale-orders/sale-order-details'
 
 /** The order's own address, for which the id 0 stands, if it is complete. */
 export async function firstPlaceOf(order: SaleOrderDetails): Promise<Address | undefined> {

@@ -1,15 +1,18 @@
 import { orderApi } from '#/api/order-api'
 import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
-import { showAddressPicker } from '#/domains/orders/addresses/address-picker'
-import { WorkersField } from '#/domains/orders/crew/workers-field'
-import { NoteGroup, serviceRemindNote } from '#/domains/orders/note-page'
-import { loadSaleOrderDetails, type SaleOrderDetails } from '#/domains/orders/sale-order-details'
-import { ServiceTimeTile } from '#/domains/orders/service-time'
 import type { Address } from '#/models/customers/customer-address'
 import { type Crew, workerEntriesOf } from '#/models/orders/crew'
 import type { Job } from '#/models/orders/job'
 import { JobType } from '#/models/values/job-type'
+import { showAddressPicker } from '#/routes/orders/addresses/address-picker'
+import { NoteGroup, serviceRemindNote } from '#/routes/orders/components/note-page'
+import { ServiceTimeTile } from '#/routes/orders/components/service-time'
+import { WorkersField } from '#/routes/orders/crew/workers-field'
+import {
+  loadSaleOrderDetails,
+  type SaleOrderDetails,
+} from '#/routes/orders/sale-orders/sale-order-details'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { DoubleInputTile } from '#/widgets/form/inputs/input-tile'

@@ -3,10 +3,10 @@ import { format } from '#/base/dates/dates'
 import { withFraction } from '#/base/numbers'
 import { pushPage } from '#/common/navigation/navigator'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
-import type { WorkOrderDetails } from '#/domains/orders/work-order'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { shareUrl } from '#/widgets/share/common-share-route'
 import { WebPageRoute } from '#/widgets/web/web-page-route'
+import type { WorkOrderDetails } from './work-order'
 
 /** Offers to send the customer the page on which the visit is rated. */
 export async function inviteToEvaluate(order: WorkOrderDetails) {

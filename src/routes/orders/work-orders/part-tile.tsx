@@ -1,9 +1,9 @@
 import { toStringAsGood } from '#/base/numbers'
 import type { ValueController } from '#/base/state/value-controller'
 import { showToast } from '#/common/navigation/toast'
-import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
 import type { Job } from '#/models/orders/job'
 import { same } from '#/models/values/codes'
+import type { SaleOrderDetails } from '#/routes/orders/sale-orders/sale-order-details'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 
 interface PartTileProps {

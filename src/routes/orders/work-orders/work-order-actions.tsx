@@ -1,14 +1,14 @@
 import { orderApi } from '#/api/order-api'
 import { moment } from '#/base/dates/relative-dates'
-import { ActionBar, BorderButton, CustomButton } from '#/domains/orders/components/order-buttons'
-import { assignWorkers, setWorkFee } from '#/domains/orders/crew/dispatch'
-import { askBeforeChange, isNear } from '#/domains/orders/near-time'
-import { serviceTimeLimits } from '#/domains/orders/service-time'
-import type { WorkOrderDetails } from '#/domains/orders/work-order'
 import { WorkOrderStatus } from '#/models/values/statuses'
+import { ActionBar, BorderButton, CustomButton } from '#/routes/orders/components/order-buttons'
+import { serviceTimeLimits } from '#/routes/orders/components/service-time'
+import { assignWorkers, setWorkFee } from '#/routes/orders/crew/dispatch'
+import { askBeforeChange, isNear } from '#/routes/orders/near-time'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showDateTimePicker } from '#/widgets/pickers/datetime/date-picker'
 import { inviteToEvaluate, viewEvaluation } from './evaluation'
+import type { WorkOrderDetails } from './work-order'
 
 /** The bar below the details of an appointment that has not been cancelled. */
 export function WorkOrderActions({ order }: { order: WorkOrderDetails }) {

@@ -1,12 +1,12 @@
 import { orderApi } from '#/api/order-api'
 import { format } from '#/base/dates/dates'
-import { CopyLink } from '#/domains/orders/components/copy-link'
-import { BorderButton } from '#/domains/orders/components/order-buttons'
-import { callContact, contactText } from '#/domains/orders/contact'
-import { editNote, serviceRemindNote } from '#/domains/orders/note-page'
-import { isOpen, type WorkOrderDetails } from '#/domains/orders/work-order'
+import { CopyLink } from '#/routes/orders/components/copy-link'
+import { editNote, serviceRemindNote } from '#/routes/orders/components/note-page'
+import { BorderButton } from '#/routes/orders/components/order-buttons'
+import { callContact, contactText } from '#/routes/orders/customers/contact'
 import { ValueRow } from '#/widgets/frame/value-row'
 import CaretRight from '~icons/ph/caret-right'
+import { isOpen, type WorkOrderDetails } from './work-order'
 
 /** When, where and for whom: it stays in sight while the rest scrolls. */
 export function WorkOrderDetailsHeader({ order }: { order: WorkOrderDetails }) {

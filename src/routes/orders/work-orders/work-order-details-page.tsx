@@ -2,22 +2,17 @@ import { changes } from '#/api/client/changes'
 import { toStringAsGood } from '#/base/numbers'
 import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
-import { GroupTile, GroupTileContent } from '#/domains/orders/components/group-tile'
-import { Tag } from '#/domains/orders/components/tag'
-import {
-  hoursText,
-  loadWorkOrderDetails,
-  quantityText,
-  type WorkOrderDetails,
-} from '#/domains/orders/work-order'
 import type { WorkOrderDetailsWorker } from '#/models/api/order/work-order-content'
 import { JobType } from '#/models/values/job-type'
 import { WorkOrderStatus } from '#/models/values/statuses'
+import { GroupTile, GroupTileContent } from '#/routes/orders/components/group-tile'
+import { Tag } from '#/routes/orders/components/tag'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { PhotoGrid } from '#/widgets/media/photo-grid'
+import { hoursText, loadWorkOrderDetails, quantityText, type WorkOrderDetails } from './work-order'
 import { WorkOrderActions } from './work-order-actions'
 import { WorkOrderDetailsHeader } from './work-order-details-header'
 import { WorkerItem } from './worker-item'

@@ -1,6 +1,6 @@
 import { today } from '#/base/dates/dates'
-import { countOf } from '#/domains/orders/components/order-status-bar'
 import { WorkOrderStatus } from '#/models/values/statuses'
+import { countOf } from '#/routes/orders/components/order-status-bar'
 import type { WorkOrdersArguments } from '#/routes/orders/routes'
 import { useListTab } from '#/routes/orders/use-list-tab'
 import { useWorkOrders } from '#/routes/orders/use-orders'

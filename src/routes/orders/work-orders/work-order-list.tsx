@@ -1,9 +1,9 @@
 import type { PagedList, QueryOf } from '#/common/loading/paged-list'
-import type { WorkOrder } from '#/domains/orders/work-order'
-import { WorkOrderItemWidget } from '#/domains/orders/work-order-item'
 import type { QueryWorkOrderRequestContent } from '#/models/api/order/work-order-content'
 import { showCustomer } from '#/routes/orders/show-customer'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
+import type { WorkOrder } from './work-order'
+import { WorkOrderItemWidget } from './work-order-item'
 
 interface WorkOrderListProps {
   orders: PagedList<WorkOrder, QueryOf<QueryWorkOrderRequestContent>>

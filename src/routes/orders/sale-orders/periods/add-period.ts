@@ -1,5 +1,5 @@
-import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
 import { JobType } from '#/models/values/job-type'
+import type { SaleOrderDetails } from '#/routes/orders/sale-orders/sale-order-details'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
 import { showSaleOrderPeriod } from './sale-order-period-page'

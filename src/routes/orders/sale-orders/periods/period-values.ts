@@ -1,7 +1,7 @@
-import type { SaleOrderPeriod } from '#/domains/orders/sale-order-period'
 import { type Crew, workerEntriesOf } from '#/models/orders/crew'
 import { SaleOrderPeriodType } from '#/models/orders/sale-order-period-type'
 import type { Time } from '#/models/values/time'
+import type { SaleOrderPeriod } from '#/routes/orders/sale-orders/sale-order-period'
 import type { Checks } from '#/widgets/form/save-form'
 
 const { day, week, month } = SaleOrderPeriodType

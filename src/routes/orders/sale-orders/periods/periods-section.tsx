@@ -1,12 +1,12 @@
 import { toStringAsGood } from '#/base/numbers'
-import { GroupTile, GroupTileContent } from '#/domains/orders/components/group-tile'
-import { Tag } from '#/domains/orders/components/tag'
-import { LeaderFlag } from '#/domains/orders/crew/leader-flag'
-import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
-import type { SaleOrderPeriod } from '#/domains/orders/sale-order-period'
-import { serviceTimeText } from '#/domains/orders/service-time'
 import { type Crew, feeOf, isLeader } from '#/models/orders/crew'
 import { periodText } from '#/models/orders/sale-order-period-type'
+import { GroupTile, GroupTileContent } from '#/routes/orders/components/group-tile'
+import { serviceTimeText } from '#/routes/orders/components/service-time'
+import { Tag } from '#/routes/orders/components/tag'
+import { LeaderFlag } from '#/routes/orders/crew/leader-flag'
+import type { SaleOrderDetails } from '#/routes/orders/sale-orders/sale-order-details'
+import type { SaleOrderPeriod } from '#/routes/orders/sale-orders/sale-order-period'
 import { showSaleOrderPeriod } from './sale-order-period-page'
 
 interface PeriodsSectionProps {

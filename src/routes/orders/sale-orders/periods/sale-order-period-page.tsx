@@ -1,12 +1,15 @@
 import { orderApi } from '#/api/order-api'
 import { pushPage } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
-import { WorkersField } from '#/domains/orders/crew/workers-field'
-import type { SaleOrderDetails } from '#/domains/orders/sale-order-details'
-import { loadSaleOrderPeriods, type SaleOrderPeriod } from '#/domains/orders/sale-order-period'
-import { halfHours, ServiceTimeTile } from '#/domains/orders/service-time'
 import type { Job } from '#/models/orders/job'
 import { SaleOrderPeriodType } from '#/models/orders/sale-order-period-type'
+import { halfHours, ServiceTimeTile } from '#/routes/orders/components/service-time'
+import { WorkersField } from '#/routes/orders/crew/workers-field'
+import type { SaleOrderDetails } from '#/routes/orders/sale-orders/sale-order-details'
+import {
+  loadSaleOrderPeriods,
+  type SaleOrderPeriod,
+} from '#/routes/orders/sale-orders/sale-order-period'
 import { DangerButton } from '#/widgets/controls/buttons'
 import { ChoiceTimeTile } from '#/widgets/form/choices/choice-date-tiles'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'

@@ -1,22 +1,22 @@
 import { moment2 } from '#/base/dates/relative-dates'
 import { toStringAsGood } from '#/base/numbers'
 import { push } from '#/common/navigation/navigator'
-import Clock from '~icons/ph/clock'
-import MapPin from '~icons/ph/map-pin'
-import Storefront from '~icons/ph/storefront'
-import User from '~icons/ph/user'
-import { LargeTileItem } from './components/large-tile-item'
-import { BorderButton, ButtonRow, CustomButton } from './components/order-buttons'
+import { LargeTileItem } from '#/routes/orders/components/large-tile-item'
+import { BorderButton, ButtonRow, CustomButton } from '#/routes/orders/components/order-buttons'
 import {
   IconAttributeTitle,
   JobTypeBadge,
   NumberLine,
   statusColors,
-} from './components/order-lines'
-import { callContact, contactText } from './contact'
+} from '#/routes/orders/components/order-lines'
+import { serviceTimeText } from '#/routes/orders/components/service-time'
+import { callContact, contactText } from '#/routes/orders/customers/contact'
+import { useIsOtherStore } from '#/routes/orders/use-is-other-store'
+import Clock from '~icons/ph/clock'
+import MapPin from '~icons/ph/map-pin'
+import Storefront from '~icons/ph/storefront'
+import User from '~icons/ph/user'
 import { isOver, leftTimes, type SaleOrder, timesText } from './sale-order'
-import { serviceTimeText } from './service-time'
-import { useIsOtherStore } from './use-is-other-store'
 
 interface SaleOrderItemProps {
   order: SaleOrder

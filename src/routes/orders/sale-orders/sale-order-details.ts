@@ -9,8 +9,8 @@ import type { Account } from '#/models/money/account'
 import type { Job } from '#/models/orders/job'
 import { withCode } from '#/models/values/codes'
 import type { JobUnit } from '#/models/values/reference-values'
-import { orderAccounts } from './order-accounts'
-import { balanceCode } from './settle-payment'
+import { orderAccounts } from '#/routes/orders/payments/order-accounts'
+import { balanceCode } from '#/routes/orders/payments/settle-payment'
 
 export interface SaleOrderDetails extends SaleOrderDetailsResponseContent {
   readonly id: string

@@ -1,7 +1,7 @@
 import { callPhone } from '#/common/sharing/call-phone'
 import { showWeChatBindingDialog } from '#/domains/company/wechat-binding-dialog'
-import { BorderButton, ButtonRow, CustomButton } from '#/domains/orders/components/order-buttons'
 import { spanOf, type WorkerSchedule } from '#/models/orders/work-schedule'
+import { BorderButton, ButtonRow, CustomButton } from '#/routes/orders/components/order-buttons'
 import CaretRight from '~icons/ph/caret-right'
 import CheckCircle from '~icons/ph/check-circle-fill'
 import Circle from '~icons/ph/circle'

@@ -3,24 +3,24 @@ import { push } from '#/common/navigation/navigator'
 import { callPhone } from '#/common/sharing/call-phone'
 import type { WorkOrderWorker } from '#/models/api/order/work-order-content'
 import { WorkOrderStatus } from '#/models/values/statuses'
+import { LargeTileItem } from '#/routes/orders/components/large-tile-item'
+import { BorderButton, ButtonRow, CustomButton } from '#/routes/orders/components/order-buttons'
+import {
+  IconAttributeTitle,
+  JobTypeBadge,
+  NumberLine,
+  statusColors,
+} from '#/routes/orders/components/order-lines'
+import { assignWorkers, setWorkFee } from '#/routes/orders/crew/dispatch'
+import { LeaderFlag } from '#/routes/orders/crew/leader-flag'
+import { callContact, contactText } from '#/routes/orders/customers/contact'
+import { useIsOtherStore } from '#/routes/orders/use-is-other-store'
 import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
 import Alarm from '~icons/ph/alarm'
 import MapPin from '~icons/ph/map-pin'
 import Storefront from '~icons/ph/storefront'
 import User from '~icons/ph/user'
 import UsersThree from '~icons/ph/users-three'
-import { LargeTileItem } from './components/large-tile-item'
-import { BorderButton, ButtonRow, CustomButton } from './components/order-buttons'
-import {
-  IconAttributeTitle,
-  JobTypeBadge,
-  NumberLine,
-  statusColors,
-} from './components/order-lines'
-import { callContact, contactText } from './contact'
-import { assignWorkers, setWorkFee } from './crew/dispatch'
-import { LeaderFlag } from './crew/leader-flag'
-import { useIsOtherStore } from './use-is-other-store'
 import { hoursText, quantityText, type WorkOrder } from './work-order'
 
 interface WorkOrderItemProps {
