@@ -29,7 +29,7 @@ document.documentElement.classList.toggle('dark', location.search.includes('dark
 
 function Index() {
   return (
-    <Screen header={<AppBar plain title="组件" />} className="divide-y divide-line bg-card">
+    <Screen header={<AppBar title="组件" />} className="divide-y divide-line bg-card">
       {Object.keys(sections).map(name => (
         <button key={name} type="button" className="p-4 text-left" onClick={() => open(name)}>
           {name}
@@ -43,7 +43,7 @@ function open(name: string) {
   const Section = sections[name]
   if (!Section) return
   void pushPage(
-    <Screen header={<AppBar plain title={name} />}>
+    <Screen header={<AppBar title={name} />}>
       {typeof Section === 'function' ? <Section /> : <Openers of={Section} />}
     </Screen>,
   )

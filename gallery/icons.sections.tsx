@@ -1,4 +1,4 @@
-import { featureIcons } from '#/widgets/icons/feature-icons'
+import { featureIcons } from '#/domains/shell/feature-icons'
 
 export const sections = {
   图标: () => (

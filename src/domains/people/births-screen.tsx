@@ -53,7 +53,7 @@ export function BirthsScreen<Row extends { customername?: string }>({
   const day = useNotifier(births, ({ query }) => query.day)
 
   return (
-    <Screen header={<AppBar plain centerTitle title={title} />}>
+    <Screen header={<AppBar centerTitle title={title} />}>
       <div className="shrink-0 border-line border-b bg-card px-3 pt-2">
         <SearchField
           hintText="请输入客户姓名"

@@ -17,7 +17,7 @@ interface LogsScreenProps {
 export function LogsScreen({ title, unicode, load }: LogsScreenProps) {
   const logs = useLoad({ load, query: { unicode } })
   return (
-    <Screen header={<AppBar plain centerTitle title={title} />}>
+    <Screen header={<AppBar centerTitle title={title} />}>
       <ReloadableView loaded={logs}>
         {({ list }) => <CardList rows={list}>{log => <LogCard log={log} />}</CardList>}
       </ReloadableView>

@@ -47,7 +47,7 @@ export function CategoryScreen<Row>({
   }
 
   return (
-    <Screen header={<AppBar plain centerTitle title={title} />}>
+    <Screen header={<AppBar centerTitle title={title} />}>
       <LoadView loaded={types}>
         {({ list }) => (
           <>

@@ -2,8 +2,8 @@ import { useNotifier } from '#/base/state/use-notifier'
 import { pages, pushAndClear } from '#/common/navigation/navigator'
 import type { RouteName } from '#/common/navigation/route-types'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
-import { featureIcons } from '#/widgets/icons/feature-icons'
 import type { IconComponent } from '#/widgets/icons/icon-component'
+import { featureIcons } from './feature-icons'
 import './bottom-bar.css'
 
 interface Tab {

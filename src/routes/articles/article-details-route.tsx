@@ -37,7 +37,6 @@ export function ArticleDetailsRoute({ unicode }: { unicode: string }) {
     <Screen
       header={
         <AppBar
-          plain
           centerTitle
           title="宣传文章"
           actions={<ReloadButton onPressed={() => setReloads(reloads + 1)} />}

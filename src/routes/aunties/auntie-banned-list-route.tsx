@@ -2,8 +2,8 @@ import { auntieApi } from '#/api/auntie-api'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { push } from '#/common/navigation/navigator'
 import { BannedAuntieListItem } from '#/domains/aunties/auntie-list-item'
+import { MainBar } from '#/domains/shell/main-bar'
 import { AuntieStatus } from '#/models/values/statuses'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { Card } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
@@ -22,7 +22,7 @@ export function AuntieBannedListRoute() {
     on: ['aunties'],
   })
   return (
-    <Screen header={<AppBar centerTitle title="阿姨黑名单" />}>
+    <Screen header={<MainBar centerTitle title="阿姨黑名单" />}>
       <PagedListView list={aunties} gap={8}>
         {auntie => {
           const { unicode, name, avatar, avatarShow = avatar } = auntie

@@ -2,7 +2,7 @@ import { auntieApi } from '#/api/auntie-api'
 import { format } from '#/base/dates/dates'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { ContractCard } from '#/domains/contracts/contract-card'
-import { AppBar } from '#/widgets/frame/app-bar'
+import { MainBar } from '#/domains/shell/main-bar'
 import { Screen } from '#/widgets/frame/screen'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 
@@ -14,7 +14,7 @@ export function AuntieTodayDutyRoute() {
     on: ['contracts'],
   })
   return (
-    <Screen header={<AppBar centerTitle title="今日上岗阿姨" />}>
+    <Screen header={<MainBar centerTitle title="今日上岗阿姨" />}>
       <PagedListView list={duties} gap={8}>
         {({ customername = '', employname = '', ...duty }) => (
           <ContractCard

@@ -52,7 +52,6 @@ export function AuntiesRoute() {
     <Screen
       header={
         <AppBar
-          plain
           centerTitle={false}
           actions={<ShareButton onPressed={shareAunties} />}
           title={

@@ -4,7 +4,7 @@ import { useNotifier } from '#/base/state/use-notifier'
 import { useOnOpen } from '#/base/use-on-open'
 import { useReloadWhenStale } from '#/common/loading/use-reload-when-stale'
 import { BottomBar } from '#/domains/shell/bottom-bar'
-import { AppBar } from '#/widgets/frame/app-bar'
+import { MainBar } from '#/domains/shell/main-bar'
 import { FloatingButton } from '#/widgets/frame/floating-button'
 import { FailureView, LoadingView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
@@ -26,7 +26,7 @@ export function CalendarRoute() {
   const isAtToday = isToday(wanted) && daysOf(page).some(isToday)
   const pending = hasFailed ? <FailureView onRetry={() => calendar.reload()} /> : <LoadingView />
   return (
-    <Screen header={<AppBar title="今日待办" />} footer={<BottomBar tab="/home" />}>
+    <Screen header={<MainBar title="今日待办" />} footer={<BottomBar tab="/home" />}>
       <MonthCalendar
         page={page}
         selected={selected}

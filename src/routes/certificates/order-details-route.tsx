@@ -23,7 +23,7 @@ export function OrderDetailsRoute({ orderno }: { orderno: string }) {
   })
   return (
     <Screen
-      header={<AppBar plain centerTitle title="考试报证详情" />}
+      header={<AppBar centerTitle title="考试报证详情" />}
       footer={order.data && !order.data.paid && <PayBar order={order.data} />}
     >
       <ReloadableView loaded={order}>

@@ -36,7 +36,7 @@ export function ContractsRoute() {
     list.refresh({ ...list.query, keywords: typed.current, ...changed })
 
   return (
-    <Screen header={<AppBar plain centerTitle title="合同管理" />}>
+    <Screen header={<AppBar centerTitle title="合同管理" />}>
       <SearchBar
         hasButton
         hintText="请输入客户姓名"

@@ -84,7 +84,6 @@ function TagsForm({ unicode, tags, close }: TagsFormProps) {
     <Screen
       header={
         <AppBar
-          plain
           centerTitle
           title={title}
           actions={<DoneButton onPressed={onSave}>保存</DoneButton>}

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { BottomBar } from '#/domains/shell/bottom-bar'
-import { AppBar } from '#/widgets/frame/app-bar'
+import { MainBar } from '#/domains/shell/main-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { TabBar } from '#/widgets/frame/tab-bar'
@@ -23,7 +23,7 @@ const tabs = [
 export function DebuggerRoute() {
   const [index, setIndex] = useState(0)
   return (
-    <Screen header={<AppBar title="调试程序" />} footer={<BottomBar tab="/debugger" />}>
+    <Screen header={<MainBar title="调试程序" />} footer={<BottomBar tab="/debugger" />}>
       <TabBar titles={tabs.map(({ label }) => label)} index={index} onSelect={setIndex} />
       <TabPages index={index} onSwipe={setIndex}>
         {tabs.map(({ label, Content }, place) => (

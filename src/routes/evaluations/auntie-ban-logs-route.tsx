@@ -43,7 +43,7 @@ export function AuntieBanLogsRoute({
 
   return (
     <Screen
-      header={<AppBar plain centerTitle title="黑名单记录" />}
+      header={<AppBar centerTitle title="黑名单记录" />}
       footer={isLoaded && <BottomButton onPressed={addNote}>添加记录</BottomButton>}
     >
       <PagedListView

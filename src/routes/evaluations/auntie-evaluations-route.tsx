@@ -63,7 +63,7 @@ export function AuntieEvaluationsRoute({ args }: RouteProps<'/evaluations/auntie
   )
 
   return (
-    <Screen header={<AppBar plain centerTitle title="评价/备注" />} footer={loaded.data && buttons}>
+    <Screen header={<AppBar centerTitle title="评价/备注" />} footer={loaded.data && buttons}>
       <ReloadableView loaded={loaded}>
         {page => (
           <CardStack>

@@ -22,7 +22,7 @@ export function EvaluationManageRoute() {
     on: ['comments'],
   })
   return (
-    <Screen header={<AppBar plain centerTitle title="评价记录" />}>
+    <Screen header={<AppBar centerTitle title="评价记录" />}>
       <SearchBar
         hintText="请输入阿姨姓名"
         hasButton

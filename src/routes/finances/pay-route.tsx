@@ -54,7 +54,7 @@ export function PayRoute() {
 
   return (
     <Screen
-      header={<AppBar plain centerTitle title="收付款" />}
+      header={<AppBar centerTitle title="收付款" />}
       footer={
         <BottomButton disabled={!choices.data} onPressed={save}>
           {payType === PayType.payment ? '付 款' : '收 款'}

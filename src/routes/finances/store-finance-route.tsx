@@ -15,7 +15,7 @@ export function StoreFinanceRoute() {
     on: ['finances'],
   })
   return (
-    <Screen header={<AppBar plain centerTitle title="门店流水" />}>
+    <Screen header={<AppBar centerTitle title="门店流水" />}>
       <LedgerView records={records} />
     </Screen>
   )

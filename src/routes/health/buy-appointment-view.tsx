@@ -63,7 +63,7 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
 
   return (
     <Screen
-      header={<AppBar plain centerTitle title="体检详情" />}
+      header={<AppBar centerTitle title="体检详情" />}
       footer={
         details.data && (
           <OrderButton

@@ -3,9 +3,9 @@ import { useNotifier } from '#/base/state/use-notifier'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { BottomBar } from '#/domains/shell/bottom-bar'
+import { MainBar } from '#/domains/shell/main-bar'
 import { modulesOf } from '#/domains/shell/modules'
 import { StoreSwitcher } from '#/domains/shell/store-switcher'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 import { ModuleCell } from './module-cell'
 
@@ -38,7 +38,7 @@ export function AllRoute({ args }: RouteProps<'/all'>) {
   return (
     <Screen
       header={
-        <AppBar centerTitle={false} title={<StoreSwitcher />} onAllFeatures={() => jump(4)} />
+        <MainBar centerTitle={false} title={<StoreSwitcher />} onAllFeatures={() => jump(4)} />
       }
       footer={<BottomBar tab="/home" />}
       className="gap-2 px-3 pb-3"

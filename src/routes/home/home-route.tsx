@@ -12,9 +12,9 @@ import { warmUp } from '#/common/reference/warm-up'
 import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
 import { rights } from '#/common/session/rights'
 import { BottomBar } from '#/domains/shell/bottom-bar'
+import { MainBar } from '#/domains/shell/main-bar'
 import { StoreSwitcher } from '#/domains/shell/store-switcher'
 import { listenToAppState } from '#/platform/window/app-state'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { useEntry } from '#/widgets/frame/use-entry'
@@ -95,7 +95,7 @@ export function HomeRoute() {
   const onRetry = wasAsked ? onPulled : undefined
   return (
     <Screen
-      header={<AppBar centerTitle={false} title={<StoreSwitcher />} />}
+      header={<MainBar centerTitle={false} title={<StoreSwitcher />} />}
       footer={<BottomBar tab="/home" />}
     >
       <PullToRefresh refreshing={isRefreshing} onRefresh={onPulled}>

@@ -1,6 +1,6 @@
 import { push } from '#/common/navigation/navigator'
+import { featureIcons } from '#/domains/shell/feature-icons'
 import { Card } from '#/widgets/frame/card'
-import { featureIcons } from '#/widgets/icons/feature-icons'
 import type { HomeContent } from './home-data'
 import { Ticker } from './ticker'
 

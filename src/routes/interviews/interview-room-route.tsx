@@ -16,7 +16,7 @@ const tips = [
 export function InterviewRoomRoute() {
   const room = useInterviewRoom()
   return (
-    <Screen header={<AppBar plain centerTitle title="视频面试" />}>
+    <Screen header={<AppBar centerTitle title="视频面试" />}>
       <ReloadableView loaded={room}>
         {() => (
           <CardStack>

@@ -4,8 +4,8 @@ import { type DateRange, pastMonth } from '#/base/dates/date-range'
 import { addDays, format, today } from '#/base/dates/dates'
 import { useNotifier } from '#/base/state/use-notifier'
 import { usePagedList } from '#/common/loading/use-paged-list'
+import { MainBar } from '#/domains/shell/main-bar'
 import { showTypes } from '#/models/api/interview/interview-content'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 import { TabBar } from '#/widgets/frame/tab-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
@@ -20,7 +20,7 @@ const aroundToday = (): DateRange => ({ start: addDays(today(), -10), end: addDa
 export function InterviewsRoute() {
   const [index, setIndex] = useState(0)
   return (
-    <Screen header={<AppBar centerTitle title="面试管理" />}>
+    <Screen header={<MainBar centerTitle title="面试管理" />}>
       <TabBar titles={['面试安排', '面试记录']} index={index} onSelect={setIndex} />
       <TabPages index={index} onSwipe={setIndex} isForgetful>
         <InterviewsView showType={showTypes.schedule} firstRange={aroundToday} />

@@ -36,7 +36,7 @@ export function MeetingDetailsRoute({ args: opening }: RouteProps<'/interviews/m
   }
 
   return (
-    <Screen header={<AppBar plain centerTitle title="视频面试详情" />}>
+    <Screen header={<AppBar centerTitle title="视频面试详情" />}>
       <ReloadableView loaded={loaded}>
         {meeting => (
           <CardStack>

@@ -80,10 +80,7 @@ export function MessagesRoute({ args }: RouteProps<'/messages'>) {
   }
 
   return (
-    <Screen
-      header={<AppBar plain centerTitle title="消息通知" />}
-      footer={<BottomBar tab="/home" />}
-    >
+    <Screen header={<AppBar centerTitle title="消息通知" />} footer={<BottomBar tab="/home" />}>
       <PagedListView list={messages}>
         {message => <MessageRow message={message} onPressed={() => open(message)} />}
       </PagedListView>

@@ -51,7 +51,7 @@ export function OrderedListScreen<T extends Entry>({
 
   const addButton = <AddButton label="添加" onPressed={() => edit()} />
   return (
-    <Screen header={<AppBar plain centerTitle title={title} actions={addButton} />}>
+    <Screen header={<AppBar centerTitle title={title} actions={addButton} />}>
       {!entries ? (
         <ReloadableView loaded={loaded} />
       ) : entries.length ? (

@@ -3,8 +3,8 @@ import { useOnOpen } from '#/base/use-on-open'
 import { preload, push } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { BottomBar } from '#/domains/shell/bottom-bar'
+import { MainBar } from '#/domains/shell/main-bar'
 import { StoreSwitcher } from '#/domains/shell/store-switcher'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 import { TabBar } from '#/widgets/frame/tab-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
@@ -30,7 +30,7 @@ export function OrdersRoute({ args }: RouteProps<'/orders'>) {
   return (
     <Screen
       header={
-        <AppBar
+        <MainBar
           centerTitle={false}
           title={<StoreSwitcher />}
           actions={<MenuButton label="添加" icon={Plus} entries={additions} />}

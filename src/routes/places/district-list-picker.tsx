@@ -30,7 +30,7 @@ export function DistrictListPicker({ provider, locatedCity, close }: DistrictLis
   }
 
   return (
-    <Screen header={<AppBar plain centerTitle={false} title="请选择城市" />}>
+    <Screen header={<AppBar centerTitle={false} title="请选择城市" />}>
       {locatedCity && (
         <button
           type="button"

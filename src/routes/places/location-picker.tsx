@@ -22,7 +22,7 @@ export function LocationPickerRoute({ args, close }: RouteProps<'/location/pick'
   // A record without a point may hold zeros for it, which lie in the Atlantic.
   const point = stored?.latitude || stored?.longitude ? stored : undefined
   return (
-    <Screen header={<AppBar plain centerTitle={false} title="请选择地址" />} className="bg-card">
+    <Screen header={<AppBar centerTitle={false} title="请选择地址" />} className="bg-card">
       <LocationGate>
         {provider => <LocationPicker provider={provider} point={point} close={close} />}
       </LocationGate>

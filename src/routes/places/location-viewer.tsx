@@ -6,7 +6,7 @@ import { MapArea } from './map-area'
 
 export function LocationViewer({ args }: RouteProps<'/location/view'>) {
   return (
-    <Screen header={<AppBar plain centerTitle title="地图" />}>
+    <Screen header={<AppBar centerTitle title="地图" />}>
       <LocationGate>
         {provider => <MapArea provider={provider} point={args.latLng} className="flex-1" />}
       </LocationGate>

@@ -33,7 +33,7 @@ export function AboutUsRoute() {
   }
 
   return (
-    <Screen header={<AppBar plain centerTitle title="关于" />}>
+    <Screen header={<AppBar centerTitle title="关于" />}>
       <CardStack>
         <Card className="flex flex-col items-center gap-3 py-6">
           <DownloadCode />

@@ -24,7 +24,7 @@ export function TrainingCourseDetailsRoute({ id }: { id: number }) {
   return (
     <Screen
       className="bg-card"
-      header={<AppBar plain centerTitle title="在线培训" />}
+      header={<AppBar centerTitle title="在线培训" />}
       footer={data && <BottomButton onPressed={() => shareCourse(data)}>分享</BottomButton>}
     >
       <ReloadableView loaded={loaded}>

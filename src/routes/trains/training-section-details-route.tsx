@@ -11,7 +11,7 @@ import { HtmlView } from '#/widgets/web/html-view'
 export function TrainingSectionDetailsRoute({ id }: { id: number }) {
   const section = useLoad({ load: trainApi.sectionDetails, query: { id } })
   return (
-    <Screen className="bg-card" header={<AppBar plain centerTitle title={section.data?.title} />}>
+    <Screen className="bg-card" header={<AppBar centerTitle title={section.data?.title} />}>
       <LoadView loaded={section}>
         {({ title, url, thumburl, content = '' }) => (
           <>

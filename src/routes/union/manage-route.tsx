@@ -15,7 +15,7 @@ export function ManageRoute({ union }: { union: Union }) {
   const { id, name = '联盟圈' } = union
   const [index, setIndex] = useState(0)
   return (
-    <Screen header={<AppBar plain centerTitle title={`${name}管理`} />}>
+    <Screen header={<AppBar centerTitle title={`${name}管理`} />}>
       <TabBar titles={['圈子资料', '圈子成员', '等待审核']} index={index} onSelect={setIndex} />
       <TabPages isForgetful index={index}>
         <ProfileTab id={id} />

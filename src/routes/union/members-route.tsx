@@ -8,7 +8,7 @@ import { MemberList } from './member-list'
 /** Who is in an alliance, for all its members to see. */
 export function MembersRoute({ union: { id, name = '联盟圈' } }: { union: Union }) {
   return (
-    <Screen header={<AppBar plain centerTitle title={`${name}成员列表`} />}>
+    <Screen header={<AppBar centerTitle title={`${name}成员列表`} />}>
       <MemberList id={id}>
         {({ companyName, verifyTime }) => (
           <Card className="flex flex-wrap items-center justify-between gap-x-2 gap-y-1">

@@ -32,7 +32,7 @@ export function TimelinesRoute({ union }: { union: Union }) {
     </PrimaryButton>
   )
   return (
-    <Screen header={<AppBar plain centerTitle title={name} actions={members} />}>
+    <Screen header={<AppBar centerTitle title={name} actions={members} />}>
       <Timelines loaded={timelines} showAuntie />
     </Screen>
   )
@@ -41,7 +41,7 @@ export function TimelinesRoute({ union }: { union: Union }) {
 export function AuntieTimelinesRoute({ args: auntie }: RouteProps<'/union/auntie'>) {
   const timelines = useLoad({ load: unionApi.queryAuntieTimelines, query: auntie })
   return (
-    <Screen header={<AppBar plain centerTitle title={auntie.name} />}>
+    <Screen header={<AppBar centerTitle title={auntie.name} />}>
       <Timelines loaded={timelines} />
     </Screen>
   )

@@ -19,7 +19,7 @@ import { Disclaimer, disclaimerAgreed } from './disclaimer'
 
 export function CreateUnionRoute() {
   return (
-    <Screen header={<AppBar plain centerTitle title="创建联盟圈" />}>
+    <Screen header={<AppBar centerTitle title="创建联盟圈" />}>
       <UnionForm />
     </Screen>
   )

@@ -37,7 +37,7 @@ export function UnionRoute() {
     <AddButton label="创建联盟圈" onPressed={createUnion} />
   )
   return (
-    <Screen header={<AppBar plain centerTitle title="联盟圈" actions={add} />}>
+    <Screen header={<AppBar centerTitle title="联盟圈" actions={add} />}>
       <TabBar titles={['我的圈子', '圈子广场']} index={index} onSelect={setIndex} />
       <TabPages index={index}>
         <ReloadableView loaded={mine}>

@@ -46,7 +46,7 @@ function AccountPicker({ known, value, close }: AccountPickerProps) {
 
   return (
     <Screen
-      header={<AppBar plain centerTitle title="提现帐户管理" />}
+      header={<AppBar centerTitle title="提现帐户管理" />}
       footer={<BottomButton onPressed={() => pushPage(<NewAccount />)}>新增提现账户</BottomButton>}
     >
       <ReloadableView loaded={shown}>

@@ -35,7 +35,7 @@ export function WalletRoute() {
   })
 
   return (
-    <Screen header={<AppBar plain centerTitle title="禾米帐户" />}>
+    <Screen header={<AppBar centerTitle title="禾米帐户" />}>
       <BalanceHeader balance={balance} />
       <LedgerView
         records={records}

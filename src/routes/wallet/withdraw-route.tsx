@@ -32,7 +32,7 @@ async function loadWallet(): Promise<Wallet> {
 export function WithdrawRoute() {
   const wallet = useLoad({ load: loadWallet, on: ['finances', 'cashOutAccounts'] })
   return (
-    <Screen header={<AppBar plain centerTitle title="提现" />}>
+    <Screen header={<AppBar centerTitle title="提现" />}>
       <ReloadableView loaded={wallet}>{wallet => <WithdrawForm {...wallet} />}</ReloadableView>
     </Screen>
   )

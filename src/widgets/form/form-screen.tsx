@@ -102,5 +102,5 @@ export function PendingFormScreen<T>({
 }
 
 function FormBar({ title }: { title: string }) {
-  return <AppBar plain centerTitle title={title} />
+  return <AppBar centerTitle title={title} />
 }

@@ -24,9 +24,7 @@ export function TabbedScreen({
 }: TabbedScreenProps) {
   const [index, setIndex] = useState(initialIndex)
   return (
-    <Screen
-      header={<AppBar plain centerTitle title={title(titles[index] ?? '')} actions={actions} />}
-    >
+    <Screen header={<AppBar centerTitle title={title(titles[index] ?? '')} actions={actions} />}>
       <TabBar titles={titles} index={index} onSelect={setIndex} />
       <TabPages index={index}>{children}</TabPages>
     </Screen>

@@ -12,7 +12,7 @@ interface DarkScreenProps {
 export function DarkScreen({ title = '', actions, footer, children }: DarkScreenProps) {
   return (
     <div className="dark flex min-h-0 flex-1 flex-col bg-black pb-[env(safe-area-inset-bottom)] text-white [&>header]:bg-black [&>header]:shadow-none">
-      <AppBar plain centerTitle title={title} actions={actions} />
+      <AppBar centerTitle title={title} actions={actions} />
       <main className="relative flex min-h-0 flex-1 items-center justify-center overflow-hidden">
         {children}
       </main>

@@ -77,7 +77,6 @@ function EntityPicker<T>({
     <Screen
       header={
         <AppBar
-          plain
           centerTitle
           title={title}
           actions={

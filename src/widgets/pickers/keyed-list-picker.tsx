@@ -43,7 +43,6 @@ function KeyedListPicker<T>({
     <Screen
       header={
         <AppBar
-          plain
           title={title}
           centerTitle={false}
           actions={

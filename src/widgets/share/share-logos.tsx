@@ -1,5 +1,5 @@
-import { featureIcons } from '#/widgets/icons/feature-icons'
 import Aperture from '~icons/ph/aperture'
+import Bug from '~icons/ph/bug-duotone'
 import ChatText from '~icons/ph/chat-centered-text-fill'
 import Download from '~icons/ph/download-simple-bold'
 import LinkIcon from '~icons/ph/link-bold'
@@ -21,5 +21,5 @@ export const shareLogos = {
   download: <Download className="size-8 text-success" />,
   link: <LinkIcon className="size-8 text-link" />,
   text: <TextIcon className="size-8 text-link" />,
-  debug: <featureIcons.debug className="size-8 text-danger" />,
+  debug: <Bug className="size-8 text-danger" />,
 }

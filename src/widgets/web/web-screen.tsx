@@ -32,7 +32,7 @@ export function WebScreen(props: WebScreenProps) {
 
 function RefusedScreen({ title }: { title: string }) {
   return (
-    <Screen header={<AppBar plain centerTitle title={title} />}>
+    <Screen header={<AppBar centerTitle title={title} />}>
       <p className="m-auto p-8 pb-40 text-hint">网址无效，无法打开</p>
     </Screen>
   )
@@ -46,7 +46,6 @@ function FramedScreen({ title, address, onShare, actions, footer }: WebScreenPro
     <Screen
       header={
         <AppBar
-          plain
           centerTitle
           title={
             <div className="w-screen max-w-full text-center">

@@ -44,9 +44,7 @@ export function WebViewPage({ title, address, onShare }: WebViewPageProps) {
     }
   }, [view, isOnTop, entry])
 
-  return (
-    <Screen header={<AppBar plain centerTitle title={title} />}>{!view && <LoadingView />}</Screen>
-  )
+  return <Screen header={<AppBar centerTitle title={title} />}>{!view && <LoadingView />}</Screen>
 }
 
 /** With six digits, where the build has left three. */

@@ -47,7 +47,7 @@ export function AuntieCreditsRoute({ args }: RouteProps<'/aunties/credits'>) {
     <Screen
       header={
         <>
-          <AppBar plain centerTitle title="信用查询" />
+          <AppBar centerTitle title="信用查询" />
           <div className="flex flex-col border-line border-b bg-card p-3 text-base">
             <ValueRow label="阿姨姓名：">
               <span className="text-danger">{auntie?.name || '--'}</span>

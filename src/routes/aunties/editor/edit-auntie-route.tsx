@@ -2,8 +2,8 @@ import { type ReactNode, useRef, useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
 import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
+import { MainBar } from '#/domains/shell/main-bar'
 import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
 import { LoadView } from '#/widgets/frame/load-view'
@@ -24,7 +24,7 @@ import { type Section, tabTitles } from './use-section'
 export function EditAuntieRoute({ args, close }: RouteProps<'/aunties/edit'>) {
   const details = useLoad({ load: auntieApi.details, query: { unicode: args.unicode } })
   return (
-    <Screen header={<AppBar title="编辑阿姨" />}>
+    <Screen header={<MainBar title="编辑阿姨" />}>
       <LoadView loaded={details}>
         {details => <EditorTabs {...args} details={details} onDone={close} />}
       </LoadView>

@@ -3,10 +3,10 @@ import { auntieApi } from '#/api/auntie-api'
 import { preload } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { showToast } from '#/common/navigation/toast'
+import { MainBar } from '#/domains/shell/main-bar'
 import type { IdentificationType } from '#/models/api/auntie/details-content'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { TabBar } from '#/widgets/frame/tab-bar'
 import { IdentityEntry } from './identity-entry'
 import { IdentityRows } from './identity-rows'
@@ -37,7 +37,7 @@ export function NewAuntieRoute({ close }: RouteProps<'/aunties/new'>) {
       title={title}
       header={
         <>
-          <AppBar title={title} />
+          <MainBar title={title} />
           <TabBar
             titles={tabTitles}
             index={0}

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
 import { useLoad } from '#/common/loading/use-load'
 import { usePagedList } from '#/common/loading/use-paged-list'
+import { MainBar } from '#/domains/shell/main-bar'
 import { SegmentedBar } from '#/widgets/controls/segmented-bar'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 import { TabPages } from '#/widgets/frame/tab-pages'
 import { CardList } from '#/widgets/lists/card-list'
@@ -36,7 +36,7 @@ export function AuntieExamsRoute() {
   }
 
   return (
-    <Screen header={<AppBar centerTitle title="岗前考核" />}>
+    <Screen header={<MainBar centerTitle title="岗前考核" />}>
       <div className="bg-card px-3 py-2">
         <SegmentedBar titles={['试卷列表', '评测结果']} index={selected} onSelect={toggle} />
       </div>

@@ -39,7 +39,7 @@ export function AuntieResumeRoute({ args: { unicode }, close }: RouteProps<'/aun
 
   return (
     <Screen
-      header={<AppBar plain centerTitle title="简历" actions={actions} />}
+      header={<AppBar centerTitle title="简历" actions={actions} />}
       footer={
         props && <ResumeBar auntie={props.auntie} onEdit={edit} onCommentsSeen={reloadPage} />
       }

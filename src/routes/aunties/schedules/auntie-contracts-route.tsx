@@ -43,7 +43,7 @@ export function AuntieContractsRoute({ auntie }: { auntie: Auntie }) {
   }
 
   return (
-    <Screen header={<AppBar plain centerTitle title="资金合同" />}>
+    <Screen header={<AppBar centerTitle title="资金合同" />}>
       {schedules.data ? (
         <PagedListView
           list={records}

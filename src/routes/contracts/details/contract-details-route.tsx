@@ -36,7 +36,7 @@ export function ContractDetailsRoute({ args: { unicode } }: RouteProps<'/contrac
     ))
 
   return (
-    <Screen header={<AppBar plain centerTitle title="合同详情" />} footer={footer}>
+    <Screen header={<AppBar centerTitle title="合同详情" />} footer={footer}>
       <ReloadableView loaded={loaded}>
         {contract => (
           <>

@@ -4,12 +4,12 @@ import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { jobUtils } from '#/common/reference/job-utils'
 import { PeriodTile, wholePeriod } from '#/domains/contracts/period-tile'
+import { MainBar } from '#/domains/shell/main-bar'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { IntInputTile, StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { AuntieTile, auntieChecks, SalaryTiles } from './auntie-rows'
 import { type ContractDraft, type ContractValues, loadDraft, requestOf } from './contract-values'
 import { ExtraTerms } from './extra-terms'
@@ -25,7 +25,7 @@ export function EditContractRoute({ args: { unicode } }: RouteProps<'/contracts/
   const draft = useLoad({ load: loadDraft, query: unicode })
   if (!draft.data)
     return (
-      <PendingFormScreen title={editTitle} header={<AppBar title={editTitle} />} loaded={draft} />
+      <PendingFormScreen title={editTitle} header={<MainBar title={editTitle} />} loaded={draft} />
     )
   return <ContractForm draft={draft.data} />
 }
@@ -47,7 +47,7 @@ function ContractForm({ draft }: { draft: ContractDraft }) {
     <FormScreen
       form={form}
       title={title}
-      header={<AppBar title={title} />}
+      header={<MainBar title={title} />}
       buttonText="保 存"
       checks={{
         customerMobile: mobile => !isSigned && !mobile && '请输入客户手机',

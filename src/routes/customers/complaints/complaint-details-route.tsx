@@ -29,7 +29,7 @@ export function ComplaintDetailsRoute({
   const isOpen = complaint.data && complaint.data.processStatus !== ComplaintStatus.processed
   return (
     <Screen
-      header={<AppBar plain centerTitle title="投诉详情" />}
+      header={<AppBar centerTitle title="投诉详情" />}
       footer={
         isOpen && (
           <BottomButton onPressed={() => pushPopup(<ProcessPopup id={id} />)}>处 理</BottomButton>

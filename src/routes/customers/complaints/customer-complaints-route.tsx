@@ -2,9 +2,9 @@ import { customerApi } from '#/api/customer-api'
 import { useNotifier } from '#/base/state/use-notifier'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { push } from '#/common/navigation/navigator'
+import { MainBar } from '#/domains/shell/main-bar'
 import type { Complaint } from '#/models/api/customer/complaint-content'
 import { SegmentedBar } from '#/widgets/controls/segmented-bar'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { Screen } from '#/widgets/frame/screen'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { ComplaintCard } from './complaint-card'
@@ -25,7 +25,7 @@ export function CustomerComplaintsRoute() {
   })
   const chosen = useNotifier(complaints, ({ query }) => query.tab)
   return (
-    <Screen header={<AppBar centerTitle title="异常客户" />}>
+    <Screen header={<MainBar centerTitle title="异常客户" />}>
       <div className="px-3 pt-2">
         <SegmentedBar
           titles={tabs.map(({ title }) => title)}

@@ -39,7 +39,7 @@ export function CustomerDetailsRoute({
   const actions = props && <CustomerActions {...props} onDeleted={() => close()} />
 
   return (
-    <Screen header={<AppBar plain centerTitle title="线索详情" actions={actions} />}>
+    <Screen header={<AppBar centerTitle title="线索详情" actions={actions} />}>
       {props ? (
         <FoldingHeader header={<CustomerHeader {...props} />}>
           <div className="bg-card px-3 py-2">

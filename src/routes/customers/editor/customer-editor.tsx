@@ -3,10 +3,10 @@ import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { uploadedAs } from '#/common/uploads/upload-checks'
 import { keepTypedPhones } from '#/domains/people/call-masked-phone'
+import { MainBar } from '#/domains/shell/main-bar'
 import { ExtraDataButtons } from '#/widgets/form/extra-data'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { BasicRows } from './basic-rows'
 import {
   type CustomerValues,
@@ -47,7 +47,7 @@ function CustomerForm({ customer }: CustomerFormProps) {
     <FormScreen
       form={form}
       title={title}
-      header={<AppBar centerTitle title={title} />}
+      header={<MainBar centerTitle title={title} />}
       buttonText="保 存"
       checks={{
         code: code => !!customer && !code && '请输入客户编号',

@@ -4,8 +4,8 @@ import { useOnOpen } from '#/base/use-on-open'
 import { preload, push } from '#/common/navigation/navigator'
 import { callCustomer } from '#/domains/people/call-masked-phone'
 import { BottomBar } from '#/domains/shell/bottom-bar'
+import { MainBar } from '#/domains/shell/main-bar'
 import { SearchField } from '#/widgets/controls/fields/search-field'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { FloatingButton } from '#/widgets/frame/floating-button'
 import { Screen } from '#/widgets/frame/screen'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
@@ -23,7 +23,7 @@ export function CustomersRoute() {
   return (
     <Screen
       header={
-        <AppBar
+        <MainBar
           centerTitle={false}
           title={
             <SearchField

@@ -19,7 +19,7 @@ import { BlocksPage } from './blocks-page'
 export function MicroSiteAboutPageRoute() {
   const page = useLoad({ load: micrositeApi.getAboutPage })
   return (
-    <Screen header={<AppBar plain centerTitle title="微网站联系我们页" />}>
+    <Screen header={<AppBar centerTitle title="微网站联系我们页" />}>
       {page.data ? (
         <CardStack>
           <FormGroup>

@@ -25,7 +25,7 @@ function CustomerAddressPicker({ customerId, close }: AddressPickerProps) {
   const [addresses] = useState(() => new AddressList(customerId))
   return (
     <Screen
-      header={<AppBar plain centerTitle title="选择服务地址" />}
+      header={<AppBar centerTitle title="选择服务地址" />}
       footer={<BottomButton onPressed={() => addresses.add()}>新建地址</BottomButton>}
     >
       <PagedListView list={addresses} gap={8}>

@@ -47,7 +47,7 @@ function WorkersFee(props: WorkersFeeProps & { close: Close<Crew> }) {
 
   return (
     <Screen
-      header={<AppBar plain centerTitle title="设置提成" />}
+      header={<AppBar centerTitle title="设置提成" />}
       footer={<BottomButton onPressed={finish}>确认</BottomButton>}
     >
       <ServiceCommissionHeader visit={visit} />

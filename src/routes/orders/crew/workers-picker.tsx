@@ -98,7 +98,7 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
 
   return (
     <Screen
-      header={<AppBar plain centerTitle title="选择服务人员" />}
+      header={<AppBar centerTitle title="选择服务人员" />}
       footer={<BottomButton onPressed={next}>下一步</BottomButton>}
     >
       <SearchBar

@@ -25,7 +25,7 @@ export function BalanceRecordsPage({ customer }: { customer: CustomerDetails }) 
     </span>
   )
   return (
-    <Screen header={<AppBar plain centerTitle title={title} />}>
+    <Screen header={<AppBar centerTitle title={title} />}>
       <CardStack>
         <BalanceCard customer={customer} />
       </CardStack>

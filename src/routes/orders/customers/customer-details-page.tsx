@@ -29,7 +29,7 @@ export function CustomerDetailsPage({ args: { id } }: RouteProps<'/orders/custom
   useOnOpen(() => preload('/orders/new'))
 
   return (
-    <Screen header={<AppBar plain centerTitle title="客户详情" />}>
+    <Screen header={<AppBar centerTitle title="客户详情" />}>
       <LoadView loaded={loaded}>
         {customer => (
           <FoldingHeader

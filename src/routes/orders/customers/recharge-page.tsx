@@ -60,7 +60,7 @@ export function RechargePage({ customer }: RechargeProps) {
     <FormScreen
       form={form}
       title="充值"
-      header={<AppBar plain centerTitle title="充值" actions={recordsButton} />}
+      header={<AppBar centerTitle title="充值" actions={recordsButton} />}
       banner={<Summary customer={customer} />}
       buttonText="确定"
       checks={{

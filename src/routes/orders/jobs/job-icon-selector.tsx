@@ -31,7 +31,7 @@ function JobIconSelector({ currentPath, close }: { currentPath?: string; close: 
   }
 
   return (
-    <Screen header={<AppBar plain centerTitle title="项目图标" />}>
+    <Screen header={<AppBar centerTitle title="项目图标" />}>
       <div className="flex shrink-0 items-center justify-between border-line border-b bg-card px-3 py-2 text-base">
         项目图标
         <PrimaryButton buttonType="outline" className="text-sm" onPressed={pickImage}>

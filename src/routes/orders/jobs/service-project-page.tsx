@@ -54,7 +54,7 @@ export function ServiceProjectPage() {
 
   const addButton = <AddButton label="添加服务项目" onPressed={add} />
   return (
-    <Screen header={<AppBar plain centerTitle title="查看服务项目" actions={addButton} />}>
+    <Screen header={<AppBar centerTitle title="查看服务项目" actions={addButton} />}>
       {jobs ? (
         <>
           <p className="text-balance break-keep px-3 pt-2.5 text-center text-hint text-xs">

@@ -32,7 +32,7 @@ export function CreateSaleOrderPage({ args }: RouteProps<'/orders/new'>) {
       title={title}
       header={
         <>
-          <AppBar plain centerTitle title={title} />
+          <AppBar centerTitle title={title} />
           {customer && (
             <CustomerInfo
               customer={customer}

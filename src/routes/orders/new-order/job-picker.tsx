@@ -21,7 +21,7 @@ export function showJobPicker() {
 function JobPicker({ close }: { close: Close<Job> }) {
   const [index, setIndex] = useState(0)
   return (
-    <Screen header={<AppBar plain centerTitle title="选择服务项目" />}>
+    <Screen header={<AppBar centerTitle title="选择服务项目" />}>
       <TabBar titles={['套餐服务', '单次服务']} index={index} onSelect={setIndex} />
       <TabPages index={index} onSwipe={setIndex}>
         <JobListView jobs={jobUtils.suiteJobs} onPicked={close} />

@@ -32,7 +32,7 @@ function SearchCustomer({ close }: { close: Close<Customer> }) {
   useOnOpen(() => field.current?.focus({ preventScroll: true }))
 
   return (
-    <Screen header={<AppBar plain centerTitle title="代客下单" />}>
+    <Screen header={<AppBar centerTitle title="代客下单" />}>
       <StringInputTile
         label="联系电话"
         hintText="请输入联系电话"

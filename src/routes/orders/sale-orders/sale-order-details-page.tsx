@@ -28,7 +28,7 @@ export function SaleOrderDetailsPage({ args: { id } }: RouteProps<'/orders/detai
   const { data: order } = loaded
   return (
     <Screen
-      header={<AppBar plain centerTitle title="订单详情" />}
+      header={<AppBar centerTitle title="订单详情" />}
       footer={
         order &&
         rules.data &&

@@ -18,7 +18,7 @@ export function SaleOrderWorkOrderListPage({ args }: RouteProps<'/orders/appoint
   const status = useNotifier(orders, ({ query }) => query.status)
 
   return (
-    <Screen header={<AppBar plain centerTitle title="项目预约记录" />}>
+    <Screen header={<AppBar centerTitle title="项目预约记录" />}>
       <JobHeader>
         <ValueRow label="订单编号: ">{args.saleOrderNo ?? '--'}</ValueRow>
         <ValueRow label="项目名称: ">{args.jobName ?? '--'}</ValueRow>

@@ -34,7 +34,7 @@ export function WorkOrderDetailsPage({ args }: RouteProps<'/orders/appointments/
 
   return (
     <Screen
-      header={<AppBar plain centerTitle title="预约记录详情" />}
+      header={<AppBar centerTitle title="预约记录详情" />}
       footer={data && data.status !== WorkOrderStatus.canceled && <WorkOrderActions order={data} />}
     >
       {data && <WorkOrderDetailsHeader order={data} />}

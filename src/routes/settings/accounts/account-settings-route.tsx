@@ -37,7 +37,7 @@ export function AccountSettingsRoute() {
 
   return (
     <Screen
-      header={<AppBar plain centerTitle title="设置资金帐户和收款二维码" />}
+      header={<AppBar centerTitle title="设置资金帐户和收款二维码" />}
       footer={<BottomButton onPressed={() => edit()}>添加其他资金帐户</BottomButton>}
     >
       <ReloadableView loaded={accounts}>

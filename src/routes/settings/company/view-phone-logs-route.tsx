@@ -34,7 +34,7 @@ export function ViewPhoneLogsRoute() {
   }
 
   return (
-    <Screen header={<AppBar plain centerTitle title="电话查看记录" />}>
+    <Screen header={<AppBar centerTitle title="电话查看记录" />}>
       <button
         type="button"
         className="flex min-h-11 shrink-0 items-center justify-center gap-1 border-line border-b bg-card px-2 text-base active:bg-hint/10"

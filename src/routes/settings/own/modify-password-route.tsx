@@ -3,11 +3,11 @@ import { userApi } from '#/api/user-api'
 import { ValueController } from '#/base/state/value-controller'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { profileUtils } from '#/common/session/profile-utils'
+import { MainBar } from '#/domains/shell/main-bar'
 import { FormGroup } from '#/widgets/form/form-group'
 import { PasswordInputTile } from '#/widgets/form/inputs/password-input-tile'
 import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
@@ -41,7 +41,7 @@ export function ModifyPasswordRoute() {
 
   return (
     <Screen
-      header={<AppBar centerTitle title="修改密码" />}
+      header={<MainBar centerTitle title="修改密码" />}
       footer={<BottomButton onPressed={save}>保 存</BottomButton>}
     >
       <CardStack>

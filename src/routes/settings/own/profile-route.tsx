@@ -62,7 +62,7 @@ function ProfileForm({ stored }: { stored: Partial<ProfileValues> }) {
 
   return (
     <Screen
-      header={<AppBar plain centerTitle title={title} />}
+      header={<AppBar centerTitle title={title} />}
       footer={
         <BottomButton disabled={!form.isTouched} onPressed={save}>
           保 存

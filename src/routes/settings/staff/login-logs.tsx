@@ -12,7 +12,7 @@ import { PagedListView } from '#/widgets/lists/paged-list-view'
 
 export function LoginLogRoute({ args: { unicode } }: RouteProps<'/settings/staff/logins'>) {
   return (
-    <Screen header={<AppBar plain centerTitle title="登录记录" />}>
+    <Screen header={<AppBar centerTitle title="登录记录" />}>
       <LoginLogs unicode={unicode} pageSize={20} placeholder={<EmptyView />} />
     </Screen>
   )

@@ -3,10 +3,10 @@ import { companyApi } from '#/api/company-api'
 import { useLoad } from '#/common/loading/use-load'
 import { push } from '#/common/navigation/navigator'
 import { showWeChatBindingDialog } from '#/domains/company/wechat-binding-dialog'
+import { MainBar } from '#/domains/shell/main-bar'
 import { staffFrom } from '#/models/company/staff'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { SearchBar } from '#/widgets/controls/fields/search-bar'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { FloatingButton } from '#/widgets/frame/floating-button'
 import { EmptyView } from '#/widgets/frame/load-view'
@@ -25,7 +25,7 @@ export function StaffSettingsRoute() {
   const [workers, setWorkers] = useState(0)
   const isWorker = index === 1
   return (
-    <Screen header={<AppBar centerTitle title="员工设置" />}>
+    <Screen header={<MainBar centerTitle title="员工设置" />}>
       <TabBar
         titles={[counted('全职员工', generals), counted('服务人员', workers)]}
         index={index}

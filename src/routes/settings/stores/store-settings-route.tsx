@@ -2,8 +2,8 @@ import { changes } from '#/api/client/changes'
 import { useLoad } from '#/common/loading/use-load'
 import { push } from '#/common/navigation/navigator'
 import { storeUtils } from '#/common/reference/store-utils'
+import { MainBar } from '#/domains/shell/main-bar'
 import type { Store } from '#/models/company/store'
-import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { FloatingButton } from '#/widgets/frame/floating-button'
 import { Screen } from '#/widgets/frame/screen'
@@ -16,7 +16,7 @@ import Users from '~icons/ph/users'
 export function StoreSettingsRoute() {
   const stores = useLoad({ load: storeUtils.stores, on: ['stores', 'staff'] })
   return (
-    <Screen header={<AppBar title="门店设置" />}>
+    <Screen header={<MainBar title="门店设置" />}>
       <ReloadableView loaded={stores} onPulled={() => changes.announce('stores')}>
         {stores => (
           <CardStack>

@@ -38,7 +38,7 @@ export function BuySuiteView({ close }: { close: () => void }) {
 
   return (
     <Screen
-      header={<AppBar plain centerTitle title="短信套餐充值" />}
+      header={<AppBar centerTitle title="短信套餐充值" />}
       footer={
         suite && <BottomButton onPressed={() => onShowPayment(suite.code)}>充值</BottomButton>
       }

@@ -13,7 +13,7 @@ import User from '~icons/ph/user'
 export function SmsDetailsView({ smsid }: { smsid?: number }) {
   const details = useLoad({ load: smsApi.smsDetails, query: { smsid } })
   return (
-    <Screen header={<AppBar plain centerTitle title="短信详情" />}>
+    <Screen header={<AppBar centerTitle title="短信详情" />}>
       <ReloadableView loaded={details}>
         {({ smsinfo, sendlist, sumnum = sendlist.length }) => (
           <CardStack>

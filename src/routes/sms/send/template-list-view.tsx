@@ -15,7 +15,7 @@ export function TemplateListView({ close }: { close: Close<TemplateListItem> }) 
   const [keyword, setKeyword] = useState('')
 
   return (
-    <Screen header={<AppBar plain centerTitle title="选择短信模板" />}>
+    <Screen header={<AppBar centerTitle title="选择短信模板" />}>
       <SearchBar hintText="请关键字搜索" onChanged={setKeyword} onSubmitted={setKeyword} />
       <ReloadableView loaded={templates}>
         {({ list }) => (

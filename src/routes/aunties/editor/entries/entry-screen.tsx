@@ -60,7 +60,7 @@ export function EntryScreen<Values, C extends ChecksOf<Values, C>, Answer>({
 
   const button = { size: 'large', className: 'flex-1 gap-2', disabled: !!running } as const
   return (
-    <Screen header={<AppBar plain centerTitle={false} title={(remove ? '编辑' : '新增') + name} />}>
+    <Screen header={<AppBar centerTitle={false} title={(remove ? '编辑' : '新增') + name} />}>
       <CardStack>
         <FormGroup>{children}</FormGroup>
         <div className="mt-2 flex gap-2">

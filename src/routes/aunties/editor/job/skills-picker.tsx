@@ -80,7 +80,7 @@ export function SkillsPicker({ selectedSkills, selectedJobs, close }: SkillsPick
   )
 
   return (
-    <Screen header={<AppBar plain centerTitle title="选择阿姨技能" actions={confirmButton} />}>
+    <Screen header={<AppBar centerTitle title="选择阿姨技能" actions={confirmButton} />}>
       {catalogue.data && (
         <>
           <section

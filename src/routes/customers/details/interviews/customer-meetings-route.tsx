@@ -14,7 +14,7 @@ export function CustomerMeetingsRoute({ customerUnicode }: { customerUnicode: st
     on: ['meetings'],
   })
   return (
-    <Screen header={<AppBar plain centerTitle title="视频面试记录" />}>
+    <Screen header={<AppBar centerTitle title="视频面试记录" />}>
       <PagedListView list={meetings} gap={8}>
         {meeting => (
           <Card isFlush>
