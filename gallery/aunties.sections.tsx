@@ -1,9 +1,9 @@
 import { showToast } from '#/common/navigation/toast'
 import { AuntieListItem, BannedAuntieListItem } from '#/domains/aunties/auntie-list-item'
-import { setAuntieStatus } from '#/domains/aunties/set-auntie-status'
 import { setAuntieUrgentStatus } from '#/domains/people/set-urgent-status'
 import type { Auntie } from '#/models/aunties/auntie'
 import { AuntieStatus, UrgentStatus } from '#/models/values/statuses'
+import { setAuntieStatus } from '#/routes/aunties/resume/set-auntie-status'
 
 const long: Auntie = {
   unicode: 'Y1',

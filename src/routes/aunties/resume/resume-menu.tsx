@@ -1,7 +1,6 @@
 import { auntieApi } from '#/api/auntie-api'
 import { push, pushPage } from '#/common/navigation/navigator'
 import { rights } from '#/common/session/rights'
-import { setAuntieStatus } from '#/domains/aunties/set-auntie-status'
 import { LogsScreen } from '#/domains/people/logs-screen'
 import { setAuntieUrgentStatus } from '#/domains/people/set-urgent-status'
 import { AuntieStatus } from '#/models/values/statuses'
@@ -21,6 +20,7 @@ import Trash from '~icons/ph/trash'
 import UserCheck from '~icons/ph/user-check'
 import UserSwitch from '~icons/ph/user-switch'
 import type { AuntieProps } from './load-auntie'
+import { setAuntieStatus } from './set-auntie-status'
 
 export function ResumeMenu({
   auntie,

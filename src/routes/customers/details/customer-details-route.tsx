@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react'
 import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
-import { loadCustomer } from '#/domains/customers/load-customer'
+import { loadCustomer } from '#/routes/customers/load-customer'
 import { SegmentedBar } from '#/widgets/controls/segmented-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { FoldingHeader } from '#/widgets/frame/folding-header'

@@ -1,5 +1,5 @@
 import type { Loaded } from '#/common/loading/use-load'
-import type { CustomerDetails } from '#/domains/customers/load-customer'
+import type { CustomerDetails } from '#/routes/customers/load-customer'
 
 /** What each part of a customer's details is drawn with. */
 export interface CustomerProps {

@@ -1,4 +1,4 @@
-import type { CustomerDetails } from '#/domains/customers/load-customer'
+import type { CustomerDetails } from '#/routes/customers/load-customer'
 import { shareText } from '#/widgets/share/common-share-route'
 
 /** Passes on what the customer looks for, to find an auntie for it. */

@@ -1,14 +1,14 @@
 import { jobUtils } from '#/common/reference/job-utils'
 import { staffUtils } from '#/common/reference/staff-utils'
 import { CustomerReferenceTile } from '#/domains/customers/customer-reference-tile'
-import type { CustomerDetails } from '#/domains/customers/load-customer'
+import { LocationTile } from '#/domains/places/location-tile'
+import type { CustomerDetails } from '#/routes/customers/load-customer'
 import { ChoiceMultiTile } from '#/widgets/form/choices/choice-multi-tile'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { StoredPhoneTile } from '#/widgets/form/inputs/stored-phone-tile'
 import { TextArea } from '#/widgets/form/inputs/text-area'
-import { LocationTile } from '#/widgets/form/location-tile'
 import type { CustomerRows } from './customer-values'
 
 /** The rows that every customer has. `stored` is none for a new one. */

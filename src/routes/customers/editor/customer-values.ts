@@ -1,7 +1,6 @@
 import { formatYMD } from '#/base/dates/dates'
 import { jobUtils } from '#/common/reference/job-utils'
 import { Media } from '#/common/uploads/media'
-import { loadCustomer } from '#/domains/customers/load-customer'
 import { findBirthplace } from '#/domains/people/id-card'
 import type { SaveRequestContent } from '#/models/api/customer/details-content'
 import type { Staff } from '#/models/company/staff'
@@ -14,6 +13,7 @@ import { codesOf, keepCodes } from '#/models/values/codes'
 import type { Gender } from '#/models/values/personal-values'
 import type { Education, Experience, LiveIn } from '#/models/values/reference-values'
 import { CustomerStatus } from '#/models/values/statuses'
+import { loadCustomer } from '#/routes/customers/load-customer'
 import { type Form, keysOf } from '#/widgets/form/use-form'
 
 /** What the rows of the form hold. */

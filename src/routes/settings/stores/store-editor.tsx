@@ -3,6 +3,7 @@ import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { InvoiceTitleTile, invoiceTitles } from '#/domains/company/invoice-title-tile'
+import { LocationTile } from '#/domains/places/location-tile'
 import type { StoreInfoResponseContent, TitleItem } from '#/models/api/company/store-content'
 import {
   fullAddress,
@@ -13,7 +14,6 @@ import {
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
-import { LocationTile } from '#/widgets/form/location-tile'
 import { useForm } from '#/widgets/form/use-form'
 
 export function NewStoreRoute() {

@@ -1,4 +1,5 @@
 import { auntieApi } from '#/api/auntie-api'
+import { LocationTile } from '#/domains/places/location-tile'
 import { withCode } from '#/models/values/codes'
 import { type SectionProps, useSection } from '#/routes/aunties/editor/use-section'
 import { ChoiceMultiTile } from '#/widgets/form/choices/choice-multi-tile'
@@ -8,7 +9,6 @@ import { ExtraDataButtons, ExtraDataRows, useExtraData } from '#/widgets/form/ex
 import { FormGroup } from '#/widgets/form/form-group'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { TextArea } from '#/widgets/form/inputs/text-area'
-import { LocationTile } from '#/widgets/form/location-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { FamilyMemberList } from './family-member-list'
 import {

@@ -3,9 +3,9 @@ import type { ValueController } from '#/base/state/value-controller'
 import { push } from '#/common/navigation/navigator'
 import { fullAddress, isInvalid, type LocationInfo } from '#/models/places/location-info'
 import { IconButton } from '#/widgets/controls/icon-button'
+import { InputTile } from '#/widgets/form/inputs/input-tile'
+import { TextTile } from '#/widgets/form/text-tile'
 import MapPin from '~icons/ph/map-pin-fill'
-import { InputTile } from './inputs/input-tile'
-import { TextTile } from './text-tile'
 
 interface LocationTileProps {
   controller: ValueController<LocationInfo>
