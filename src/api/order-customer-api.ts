@@ -10,9 +10,9 @@ import {
   PayRequestContent,
 } from '#/models/api/customer/balance-content'
 import {
-  type CustomerDetails,
   Details4OrderRequestContent,
   Details4OrderResponseContent,
+  type OrderCustomerDetails,
   Query4OrderRequestContent,
   Query4OrderResponseContent,
 } from '#/models/api/customer/for-order-content'
@@ -31,7 +31,7 @@ export const orderCustomerApi = {
     Query4OrderRequestContent,
     Query4OrderResponseContent,
   ),
-  details4Order: async (id: string): Promise<CustomerDetails> => ({
+  details4Order: async (id: string): Promise<OrderCustomerDetails> => ({
     ...(await details({ id })),
     unicode: id,
   }),

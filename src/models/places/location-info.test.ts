@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { fullAddress, type LocationInfo, locationFields, locationOf } from './location-info'
+import { fullAddress, type LocationInfo, locationOf, placeOf } from './location-info'
 
 test.each<[LocationInfo, string]>([
   [
@@ -15,7 +15,13 @@ test.each<[LocationInfo, string]>([
 })
 
 test('a stored place is sent back as it came, zeros included', () => {
-  const stored = { provinceid: 510000, cityid: 0, address: '春熙路', geolng: 104.08, geolat: 0 }
-  expect(locationFields(locationOf(stored))).toEqual(stored)
+  const stored = {
+    provinceId: 510000,
+    cityId: 0,
+    address: '春熙路',
+    longitude: 104.08,
+    latitude: 0,
+  }
+  expect(placeOf(locationOf(stored))).toEqual(stored)
   expect(locationOf({})).toBeUndefined()
 })

@@ -22,14 +22,14 @@ export interface LocationInfo {
   readonly customAddress?: string
 }
 
-/** A place as the records hold it; `locationMembers` reads and writes these. */
-export interface LocationFields {
-  provinceid?: number
-  cityid?: number
-  areaid?: number
-  address?: string
-  geolng?: number
-  geolat?: number
+/** A place as the records hold it; `placeMembers` reads and writes these. */
+export interface Place {
+  readonly provinceId?: number
+  readonly cityId?: number
+  readonly districtId?: number
+  readonly address?: string
+  readonly longitude?: number
+  readonly latitude?: number
 }
 
 /** The address in one line, empty where there is none. */
@@ -48,31 +48,30 @@ export function latLngOf(latitude?: number, longitude?: number): LatLng | undefi
   return latitude === undefined || longitude === undefined ? undefined : { latitude, longitude }
 }
 
-/** The place that a record holds, if it holds one. */
-export function locationOf(fields: LocationFields = {}): LocationInfo | undefined {
+/** What the row of a form holds of a record's place, if there is one. */
+export function locationOf(place: Place = {}): LocationInfo | undefined {
   const location = {
-    provinceCode: fields.provinceid?.toString(),
-    cityCode: fields.cityid?.toString(),
-    districtCode: fields.areaid?.toString(),
-    address: fields.address,
-    latLng: latLngOf(fields.geolat, fields.geolng),
+    provinceCode: place.provinceId?.toString(),
+    cityCode: place.cityId?.toString(),
+    districtCode: place.districtId?.toString(),
+    address: place.address,
+    latLng: latLngOf(place.latitude, place.longitude),
   }
   return isInvalid(location) ? undefined : location
 }
 
 /**
- * What a request says of a place; nothing without one. Records keep what is left out: one that was
+ * What a request says of that row; nothing without a place. Records keep what is left out: one that was
  * picked where there are no districts has to say so, or the former place would leave its own.
  */
-export function locationFields(location: LocationInfo | undefined): LocationFields {
+export function placeOf(location: LocationInfo | undefined): Place {
   if (!location) return {}
   const noDistrict = location.cityName ? 0 : undefined
   return {
-    provinceid: parseWhole(location.provinceCode),
-    cityid: parseWhole(location.cityCode),
-    areaid: parseWhole(location.districtCode) ?? noDistrict,
+    provinceId: parseWhole(location.provinceCode),
+    cityId: parseWhole(location.cityCode),
+    districtId: parseWhole(location.districtCode) ?? noDistrict,
     address: fullAddress(location),
-    geolng: location.latLng?.longitude,
-    geolat: location.latLng?.latitude,
+    ...location.latLng,
   }
 }

@@ -3,7 +3,7 @@ import { userApi } from '#/api/user-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { LocationTile } from '#/domains/places/location-tile'
-import { type LocationInfo, locationFields } from '#/models/places/location-info'
+import { type LocationInfo, placeOf } from '#/models/places/location-info'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { CaptchaInputTile } from '#/widgets/form/inputs/captcha-input-tile'
@@ -40,7 +40,7 @@ export function RegisterRoute({ close }: RouteProps<'/register'>) {
       savingText="正在注册新公司..."
       // The sign-in trims the password as well.
       save={({ location, password, ...values }) =>
-        userApi.register({ ...values, ...locationFields(location), password: password?.trim() })
+        userApi.register({ ...values, ...placeOf(location), password: password?.trim() })
       }
       savedText="注册成功"
       onSaved={(_, { mobile }) => close(mobile)}

@@ -1,6 +1,6 @@
 import type { DateRange } from '#/base/dates/date-range'
 import type { RouteTable } from '#/common/navigation/route-types'
-import type { Customer } from '#/models/api/customer/for-order-content'
+import type { OrderCustomer } from '#/models/api/customer/for-order-content'
 import type { Address } from '#/models/customers/customer-address'
 import type { Job } from '#/models/orders/job'
 import type { JobUnit } from '#/models/values/reference-values'
@@ -14,7 +14,7 @@ export interface WorkOrdersArguments {
 
 /** Whom an order is for. Without an address the form looks up the default one. */
 export interface NewOrderArguments {
-  customer: Customer
+  customer: OrderCustomer
   address?: Address
 }
 

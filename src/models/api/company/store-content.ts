@@ -1,12 +1,12 @@
 import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
-import { locationMembers } from '#/models/api/location-members'
+import { placeMembers } from '#/models/api/place-members'
 
 const id = required(integer)
 
 const store = {
   storename: text,
   contactphone: text,
-  ...locationMembers,
+  ...placeMembers,
 }
 
 /** Under which a store is invoiced and buys insurance. */

@@ -1,5 +1,5 @@
 import { flag, integer, list, named, record, required, text } from '#/base/records/record'
-import { placeMembers } from '#/models/api/order/order-members'
+import { contactPlaceMembers } from '#/models/api/order/order-members'
 
 const customerId = named('customerid', required(text))
 const addressId = named('addressid', integer)
@@ -13,11 +13,11 @@ export const CustomerPageRequestContent = record({
 
 export const AddressListResponseContent = record({
   total: integer,
-  list: list(record({ addressId, ...placeMembers, isDefault: named('default', flag) })),
+  list: list(record({ addressId, ...contactPlaceMembers, isDefault: named('default', flag) })),
 })
 
 /** Without `addressId` a new one. Without `contactMobile` the stored number stays. */
-export const SaveAddressRequestContent = record({ customerId, addressId, ...placeMembers })
+export const SaveAddressRequestContent = record({ customerId, addressId, ...contactPlaceMembers })
 
 export const SaveAddressResponseContent = record({ addressId })
 

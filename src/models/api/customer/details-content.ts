@@ -9,7 +9,7 @@ import {
   withDefault,
 } from '#/base/records/record'
 import { coded, codes, day, looseReal } from '#/base/records/record-kinds'
-import { locationMembers } from '#/models/api/location-members'
+import { placeMembers } from '#/models/api/place-members'
 import { Gender } from '#/models/values/personal-values'
 import { CustomerStatus, UrgentStatus } from '#/models/values/statuses'
 
@@ -39,10 +39,10 @@ const members = {
   referenceCode: named('sourcecode', text),
   /** Who looks after the customer. */
   staffCode: named('adminunicode', text),
-  ...locationMembers,
-  provinceid: areaId,
-  cityid: areaId,
-  areaid: areaId,
+  ...placeMembers,
+  provinceId: named('provinceid', areaId),
+  cityId: named('cityid', areaId),
+  districtId: named('areaid', areaId),
   remark: text,
 
   /** In square metres. */

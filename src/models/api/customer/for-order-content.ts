@@ -20,15 +20,15 @@ const customerMembers = {
 }
 
 /** A customer as the orders know one. The numbers may have stars in them. */
-const Customer = record({
+const OrderCustomer = record({
   ...customerMembers,
   unicode: named('id', required(text)),
   mobile: named('mobileshow', text),
   emergencyMobile: named('mobilebakshow', text),
 })
-export type Customer = ValueOf<typeof Customer>
+export type OrderCustomer = ValueOf<typeof OrderCustomer>
 
-export const Query4OrderResponseContent = record({ total: integer, list: list(Customer) })
+export const Query4OrderResponseContent = record({ total: integer, list: list(OrderCustomer) })
 
 export const Details4OrderRequestContent = record({ id: required(text) })
 
@@ -53,4 +53,6 @@ export const Details4OrderResponseContent = record({
   createTime: named('createtime', seconds),
   lastBuyTime: named('lastbuytime', seconds),
 })
-export type CustomerDetails = ValueOf<typeof Details4OrderResponseContent> & { unicode: string }
+export type OrderCustomerDetails = ValueOf<typeof Details4OrderResponseContent> & {
+  unicode: string
+}

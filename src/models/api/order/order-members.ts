@@ -10,7 +10,8 @@ import {
   type ValueOf,
   withDefault,
 } from '#/base/records/record'
-import { cents, coded, looseInteger, minutes, numericText } from '#/base/records/record-kinds'
+import { cents, coded, looseInteger, minutes } from '#/base/records/record-kinds'
+import { placeMembers } from '#/models/api/place-members'
 
 /** Who opens the door, and where. */
 export const contactMembers = {
@@ -20,14 +21,7 @@ export const contactMembers = {
 }
 
 /** The same, with all that a form knows of the place. */
-export const placeMembers = {
-  provinceId: named('provinceid', integer),
-  cityId: named('cityid', integer),
-  districtId: named('areaid', integer),
-  longitude: named('geolng', numericText),
-  latitude: named('geolat', numericText),
-  ...contactMembers,
-}
+export const contactPlaceMembers = { ...placeMembers, ...contactMembers }
 
 const worker = { unicode: named('workerunicode', text), leader: flag }
 

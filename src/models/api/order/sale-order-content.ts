@@ -13,7 +13,7 @@ import {
 import { cents, coded, looseReal, seconds } from '#/base/records/record-kinds'
 import { JobType } from '#/models/values/job-type'
 import { SaleOrderStatus } from '#/models/values/statuses'
-import { contactMembers, placeMembers, statusTotal } from './order-members'
+import { contactMembers, contactPlaceMembers, statusTotal } from './order-members'
 
 /** Whatever is left out filters nothing. */
 export const QuerySaleOrderRequestContent = record({
@@ -78,7 +78,7 @@ const SaleOrderSubJob = record({
 /** Amounts are yuan. */
 export const SaleOrderDetailsResponseContent = record({
   ...saleOrderMembers,
-  ...placeMembers,
+  ...contactPlaceMembers,
   serviceEndTime: named('serviceendtime', seconds),
   /** Before anything was taken off. */
   priceAmount: named('orderorimoney', looseReal),

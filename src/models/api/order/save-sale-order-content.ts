@@ -1,6 +1,6 @@
 import { flag, integer, list, named, real, record, text } from '#/base/records/record'
 import { dateTime } from '#/base/records/record-kinds'
-import { placeMembers, workerEntries } from './order-members'
+import { contactPlaceMembers, workerEntries } from './order-members'
 import { orderId } from './sale-order-content'
 
 // All money in these requests is yuan.
@@ -23,7 +23,7 @@ export const CreateSaleOrderRequestContent = record({
   customerUnicode: named('customerid', text),
   /** An entry of the customer's address book. */
   addressId: named('addressid', integer),
-  ...placeMembers,
+  ...contactPlaceMembers,
   serviceTime: named('servicetime', dateTime),
   jobCode: named('employcode', text),
   quantity: named('qty', real),

@@ -1,6 +1,6 @@
 import { integer, named, real, record, required, text, type ValueOf } from '#/base/records/record'
 import { dateTime, numericText } from '#/base/records/record-kinds'
-import { placeMembers, workerEntries } from './order-members'
+import { contactPlaceMembers, workerEntries } from './order-members'
 import { serviceNo } from './work-order-content'
 
 const visitMembers = {
@@ -13,7 +13,7 @@ export const CreateWorkOrderRequestContent = record({
   saleOrderId: named('orderid', required(text)),
   /** An entry of the customer's address book; 0 is the sale order's own address. */
   addressId: named('addressid', integer),
-  ...placeMembers,
+  ...contactPlaceMembers,
   jobCode: named('employcode', text),
   quantity: named('worktimes', real),
   ...visitMembers,

@@ -1,6 +1,6 @@
 import { integer, record, text } from '#/base/records/record'
 import { accountNumber } from '#/base/records/record-kinds'
-import { locationMembers } from '#/models/api/location-members'
+import { placeMembers } from '#/models/api/place-members'
 
 export const RegisterRequestContent = record({
   companyname: text,
@@ -10,5 +10,5 @@ export const RegisterRequestContent = record({
   captcha: text,
   recommend: text,
   sourcefrom: integer,
-  ...locationMembers,
+  ...placeMembers,
 })

@@ -7,7 +7,7 @@ import type { Staff } from '#/models/company/staff'
 import type { CustomerReference } from '#/models/customers/customer-reference'
 import type { Job } from '#/models/orders/job'
 import type { DistrictsPickerValue } from '#/models/places/district'
-import { type LocationInfo, locationFields, locationOf } from '#/models/places/location-info'
+import { type LocationInfo, locationOf, placeOf } from '#/models/places/location-info'
 import { type AgeRange, type SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
 import { codesOf, keepCodes } from '#/models/values/codes'
 import type { Gender } from '#/models/values/personal-values'
@@ -139,7 +139,7 @@ export function requestOf(
     provinceId && stored?.birthplaceCityId && provinceId !== stored.birthplaceProvinceId
   return {
     ...asTheyAre,
-    ...locationFields(location),
+    ...placeOf(location),
     unicode: stored?.unicode,
     status: values.status ?? CustomerStatus.awaiting,
     // An emptied row shows the stored number again, and so must leave it alone.

@@ -4,8 +4,8 @@ import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { revealedPhones } from '#/domains/people/revealed-phones'
 import { LocationTile } from '#/domains/places/location-tile'
-import { type Address, locationOfPlace, placeOfLocation } from '#/models/customers/customer-address'
-import { fullAddress, type LocationInfo } from '#/models/places/location-info'
+import type { Address } from '#/models/customers/customer-address'
+import { fullAddress, type LocationInfo, locationOf, placeOf } from '#/models/places/location-info'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
@@ -20,7 +20,7 @@ interface AddressValues {
 
 const valuesOf = (address: Address): Partial<AddressValues> => ({
   contactName: address.contactName,
-  location: locationOfPlace(address),
+  location: locationOf(address),
 })
 
 /** An address that was typed and cleared again is none. */
@@ -90,7 +90,7 @@ async function saveAddress(
   address: Address,
   { contactName, mobile, location }: Partial<AddressValues>,
 ): Promise<Address> {
-  const entered = { ...placeOfLocation(location), contactName }
+  const entered = { ...placeOf(location), contactName }
   const { addressId = address.addressId } = await orderCustomerApi.saveAddress({
     customerId: address.customerId,
     addressId: address.addressId,

@@ -3,7 +3,7 @@ import { baseinfoApi } from '#/api/baseinfo-api'
 import { push } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { callMaskedPhone } from '#/domains/people/call-masked-phone'
-import type { CustomerDetails } from '#/models/api/customer/for-order-content'
+import type { OrderCustomerDetails } from '#/models/api/customer/for-order-content'
 import type { Address } from '#/models/customers/customer-address'
 import { AddressList } from '#/routes/orders/addresses/address-list'
 import { addressPhoneId } from '#/routes/orders/addresses/load-addresses'
@@ -18,7 +18,7 @@ import NotePencil from '~icons/ph/note-pencil'
 import { contactText } from './contact'
 
 /** Where a customer is served. An order can start from each address. */
-export function AddressBook({ customer }: { customer: CustomerDetails }) {
+export function AddressBook({ customer }: { customer: OrderCustomerDetails }) {
   const [addresses] = useState(() => new AddressList(customer.unicode))
   return (
     <>
@@ -31,7 +31,7 @@ export function AddressBook({ customer }: { customer: CustomerDetails }) {
 }
 
 interface AddressItemProps {
-  customer: CustomerDetails
+  customer: OrderCustomerDetails
   address: Address
   addresses: AddressList
 }

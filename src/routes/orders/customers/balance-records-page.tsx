@@ -2,7 +2,7 @@ import { orderCustomerApi } from '#/api/order-customer-api'
 import { format } from '#/base/dates/dates'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import type { BalanceRecordItem } from '#/models/api/customer/balance-content'
-import type { CustomerDetails } from '#/models/api/customer/for-order-content'
+import type { OrderCustomerDetails } from '#/models/api/customer/for-order-content'
 import { PayType } from '#/models/money/subject'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -13,7 +13,7 @@ import ShieldCheck from '~icons/ph/shield-check-fill'
 import { Figure, figureText } from './figure'
 
 /** What a customer has prepaid, and every movement of it. */
-export function BalanceRecordsPage({ customer }: { customer: CustomerDetails }) {
+export function BalanceRecordsPage({ customer }: { customer: OrderCustomerDetails }) {
   const records = usePagedList({
     load: ({ page, limit }) =>
       orderCustomerApi.balanceRecords({ customerId: customer.unicode, page, limit }),
@@ -34,7 +34,7 @@ export function BalanceRecordsPage({ customer }: { customer: CustomerDetails }) 
   )
 }
 
-function BalanceCard({ customer }: { customer: CustomerDetails }) {
+function BalanceCard({ customer }: { customer: OrderCustomerDetails }) {
   return (
     <section className="relative flex flex-col gap-3 overflow-clip rounded-card bg-band p-4 text-white shadow-md">
       <ShieldCheck className="absolute -top-4 -right-4 size-32 opacity-15" />

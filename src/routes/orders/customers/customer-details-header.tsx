@@ -1,6 +1,6 @@
 import { pushPage } from '#/common/navigation/navigator'
 import { useCustomerPhone } from '#/domains/people/call-masked-phone'
-import type { CustomerDetails } from '#/models/api/customer/for-order-content'
+import type { OrderCustomerDetails } from '#/models/api/customer/for-order-content'
 import { AccentBand } from '#/routes/orders/components/accent-band'
 import { BorderButton, CustomButton } from '#/routes/orders/components/order-buttons'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
@@ -11,7 +11,7 @@ import { Figure } from './figure'
 import { RechargePage } from './recharge-page'
 
 interface HeaderProps {
-  customer: CustomerDetails
+  customer: OrderCustomerDetails
   onCall: () => void
   onConsumeTimesTap: () => void
   onServedTimesTap: () => void

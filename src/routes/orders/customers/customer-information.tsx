@@ -1,11 +1,11 @@
 import { format } from '#/base/dates/dates'
 import { isWhiteSpaceOrNull } from '#/base/texts'
-import type { CustomerDetails } from '#/models/api/customer/for-order-content'
+import type { OrderCustomerDetails } from '#/models/api/customer/for-order-content'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'
 import { figureText } from './figure'
 
-export function CustomerInformation({ customer }: { customer: CustomerDetails }) {
+export function CustomerInformation({ customer }: { customer: OrderCustomerDetails }) {
   return (
     <div className="overflow-y-auto overscroll-y-contain">
       <CardStack>

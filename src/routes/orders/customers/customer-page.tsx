@@ -3,7 +3,7 @@ import { isWhiteSpaceOrNull } from '#/base/texts'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { push } from '#/common/navigation/navigator'
 import { callCustomer } from '#/domains/people/call-masked-phone'
-import type { Customer } from '#/models/api/customer/for-order-content'
+import type { OrderCustomer } from '#/models/api/customer/for-order-content'
 import { BorderButton, ButtonRow, CustomButton } from '#/routes/orders/components/order-buttons'
 import { SortButton, type SortType } from '#/routes/orders/components/sort-button'
 import { useListTab } from '#/routes/orders/use-list-tab'
@@ -21,7 +21,7 @@ const sortKeys = { register: 'createtime', consume: 'lastbuytime' }
 
 /** Who buys from the company, with the two things done for them all day: calling and ordering. */
 export function CustomerPage() {
-  const customers = usePagedList<Customer, Query>({
+  const customers = usePagedList<OrderCustomer, Query>({
     load: ({ page, limit, query: { sortType, keyword } }) =>
       orderCustomerApi.query4Order({
         page,
@@ -50,7 +50,13 @@ export function CustomerPage() {
   )
 }
 
-function CustomerContentItem({ customer, onCall }: { customer: Customer; onCall: () => void }) {
+function CustomerContentItem({
+  customer,
+  onCall,
+}: {
+  customer: OrderCustomer
+  onCall: () => void
+}) {
   const { unicode: id, balance = 0, remark } = customer
   return (
     <Card isFlush className="relative divide-y divide-line px-3">

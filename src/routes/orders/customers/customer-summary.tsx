@@ -1,5 +1,5 @@
 import { useCustomerPhone } from '#/domains/people/call-masked-phone'
-import type { Customer } from '#/models/api/customer/for-order-content'
+import type { OrderCustomer } from '#/models/api/customer/for-order-content'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import User from '~icons/ph/user-fill'
 
@@ -14,7 +14,7 @@ export function CustomerAvatar({ address, className }: { address?: string; class
 }
 
 /** Picture, name, number and address: by these a customer is found in a list. */
-export function CustomerSummary({ customer }: { customer: Customer }) {
+export function CustomerSummary({ customer }: { customer: OrderCustomer }) {
   const { avatar, name, address = '暂无地址' } = customer
   const phone = useCustomerPhone(customer)
   return (

@@ -2,7 +2,7 @@ import { orderCustomerApi } from '#/api/order-customer-api'
 import { pushPage } from '#/common/navigation/navigator'
 import { workingAccounts } from '#/domains/finances/working-accounts'
 import { useCustomerPhone } from '#/domains/people/call-masked-phone'
-import type { CustomerDetails } from '#/models/api/customer/for-order-content'
+import type { OrderCustomerDetails } from '#/models/api/customer/for-order-content'
 import type { Account } from '#/models/money/account'
 import { PayType } from '#/models/money/subject'
 import { AccentBand } from '#/routes/orders/components/accent-band'
@@ -39,7 +39,7 @@ function checkAmounts({ amount = 0, giftAmount = 0 }: Partial<RechargeValues>) {
 }
 
 interface RechargeProps {
-  customer: CustomerDetails
+  customer: OrderCustomerDetails
 }
 
 /** Adds to what a customer has prepaid, or takes from it. */
@@ -105,7 +105,7 @@ export function RechargePage({ customer }: RechargeProps) {
   )
 }
 
-function Summary({ customer }: { customer: CustomerDetails }) {
+function Summary({ customer }: { customer: OrderCustomerDetails }) {
   const phone = useCustomerPhone(customer)
   return (
     <AccentBand>

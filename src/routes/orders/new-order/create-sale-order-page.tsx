@@ -3,7 +3,7 @@ import { orderApi } from '#/api/order-api'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { useCustomerPhone } from '#/domains/people/call-masked-phone'
 import { LocationTile } from '#/domains/places/location-tile'
-import type { Customer } from '#/models/api/customer/for-order-content'
+import type { OrderCustomer } from '#/models/api/customer/for-order-content'
 import { BorderButton } from '#/routes/orders/components/order-buttons'
 import { settlePayment } from '#/routes/orders/payments/settle-payment'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -83,7 +83,7 @@ function payAndSave() {
 }
 
 interface CustomerInfoProps {
-  customer: Customer
+  customer: OrderCustomer
   onRepeat: () => void
   onChangeAddress: () => void
 }

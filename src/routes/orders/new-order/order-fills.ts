@@ -7,10 +7,11 @@ import { basicsUtils } from '#/common/reference/basics-utils'
 import { jobUtils } from '#/common/reference/job-utils'
 import { staffUtils } from '#/common/reference/staff-utils'
 import { authorized } from '#/common/session/failures'
-import type { Customer } from '#/models/api/customer/for-order-content'
+import type { OrderCustomer } from '#/models/api/customer/for-order-content'
 import type { SaleOrderDetailsResponseContent } from '#/models/api/order/sale-order-content'
-import { type Address, locationOfPlace, type Place } from '#/models/customers/customer-address'
+import type { Address } from '#/models/customers/customer-address'
 import type { Job } from '#/models/orders/job'
+import { locationOf, type Place } from '#/models/places/location-info'
 import { withCode } from '#/models/values/codes'
 import { loadDefaultAddress } from '#/routes/orders/addresses/load-addresses'
 import { isPackage, jobValues, type SubJobItem, type Values } from './order-values'
@@ -22,19 +23,19 @@ export const addressValues = (address: Address): Values => ({
   address,
   contactName: address.contactName,
   contactMobile: address.contactMobile,
-  location: locationOfPlace(address),
+  location: locationOf(address),
 })
 
 /** A place that the user did not choose is taken only where it is on the map. */
 function mappedLocation(place: Place | undefined) {
-  const location = place && locationOfPlace(place)
+  const location = place && locationOf(place)
   return location?.latLng && location
 }
 
 const orNothing = <T>(call: Promise<T>) => authorized(call).catch(() => undefined)
 
 /** The default address, else the customer's own, else what is known already. Never fails. */
-export async function loadCustomerValues(known: Customer): Promise<Values> {
+export async function loadCustomerValues(known: OrderCustomer): Promise<Values> {
   const address = await orNothing(loadDefaultAddress(known.unicode))
   if (address) return { ...addressValues(address), location: mappedLocation(address) }
   const details = await orNothing(orderCustomerApi.details4Order(known.unicode))

@@ -1,10 +1,11 @@
 import { roundHalfAway } from '#/base/numbers'
 import { parseTyped } from '#/base/parse-number'
-import type { Customer } from '#/models/api/customer/for-order-content'
-import { type Address, placeOfLocation } from '#/models/customers/customer-address'
+import type { OrderCustomer } from '#/models/api/customer/for-order-content'
+import type { Address } from '#/models/customers/customer-address'
 import { type Crew, workerEntriesOf } from '#/models/orders/crew'
 import type { Job } from '#/models/orders/job'
 import type { LocationInfo } from '#/models/places/location-info'
+import { placeOf } from '#/models/places/location-info'
 import { JobType } from '#/models/values/job-type'
 import { checkLocation } from '#/routes/orders/addresses/address-editor'
 import { mobileToSend } from '#/routes/orders/customers/contact'
@@ -24,7 +25,7 @@ export interface SubJobItem {
 
 export interface OrderValues extends Payment, SaleExtraData {
   /** None for a caller whom the user has not looked up: the service then goes by the number. */
-  customer: Customer
+  customer: OrderCustomer
   /** The entry of the address book that the contact came from. */
   address: Address
   contactMobile: string
@@ -89,7 +90,7 @@ export function orderRequest(values: Values) {
   return {
     customerUnicode: values.customer?.unicode,
     addressId: values.address?.addressId,
-    ...placeOfLocation(values.location),
+    ...placeOf(values.location),
     contactName: values.contactName,
     contactMobile: mobileToSend(values.contactMobile),
     jobCode: job?.code,

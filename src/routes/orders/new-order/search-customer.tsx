@@ -5,7 +5,7 @@ import { useOnOpen } from '#/base/use-on-open'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
-import type { Customer } from '#/models/api/customer/for-order-content'
+import type { OrderCustomer } from '#/models/api/customer/for-order-content'
 import { CustomerSummary } from '#/routes/orders/customers/customer-summary'
 import { IconButton } from '#/widgets/controls/icon-button'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
@@ -17,11 +17,11 @@ import MagnifyingGlass from '~icons/ph/magnifying-glass'
 
 /** Lets the user find a customer by phone number. */
 export function showCustomerSearch() {
-  return pushPage<Customer>(close => <SearchCustomer close={close} />)
+  return pushPage<OrderCustomer>(close => <SearchCustomer close={close} />)
 }
 
-function SearchCustomer({ close }: { close: Close<Customer> }) {
-  const customers = usePagedList<Customer, { mobile?: string } | undefined>({
+function SearchCustomer({ close }: { close: Close<OrderCustomer> }) {
+  const customers = usePagedList<OrderCustomer, { mobile?: string } | undefined>({
     // There is no query until the user searches or pulls.
     load: async ({ page, limit, query }) =>
       query ? orderCustomerApi.query4Order({ page, limit, ...query }) : {},

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { nextTask } from '#/base/tasks/next-task'
 import { useOnOpen } from '#/base/use-on-open'
 import { showToast } from '#/common/navigation/toast'
-import type { Customer } from '#/models/api/customer/for-order-content'
+import type { OrderCustomer } from '#/models/api/customer/for-order-content'
 import { showAddressPicker } from '#/routes/orders/addresses/address-picker'
 import { isHidden } from '#/routes/orders/customers/contact'
 import type { NewOrderArguments } from '#/routes/orders/routes'
@@ -42,7 +42,7 @@ export function useOrderForm({ customer, address }: Partial<NewOrderArguments> =
     form.settle()
   }
 
-  async function fillContact(customer: Customer) {
+  async function fillContact(customer: OrderCustomer) {
     const values = await loadCustomerValues(customer)
     // Another customer or address may have been chosen meanwhile.
     const { customer: present, address } = form.read()
@@ -61,7 +61,7 @@ export function useOrderForm({ customer, address }: Partial<NewOrderArguments> =
     await runWithOverlay('加载默认地址', fillContact(customer))
   }
 
-  async function chooseAddress({ unicode }: Customer) {
+  async function chooseAddress({ unicode }: OrderCustomer) {
     const address = await showAddressPicker(unicode)
     if (address) fill(addressValues(address))
   }
@@ -75,7 +75,7 @@ export function useOrderForm({ customer, address }: Partial<NewOrderArguments> =
     if (values) form.set(values)
   }
 
-  async function fillLastOrder({ unicode, name = '' }: Customer) {
+  async function fillLastOrder({ unicode, name = '' }: OrderCustomer) {
     const values = await loadLastOrderValues(unicode)
     if (!values) return showToast(`${name}还没有下过订单`)
     const { address } = form.read()
@@ -89,7 +89,7 @@ export function useOrderForm({ customer, address }: Partial<NewOrderArguments> =
     }
   }
 
-  const repeatLastOrder = (customer: Customer) =>
+  const repeatLastOrder = (customer: OrderCustomer) =>
     runWithOverlay('正在查询最近订单', fillLastOrder(customer))
 
   return { form, extras, isEdited, chooseCustomer, chooseAddress, chooseJob, repeatLastOrder }

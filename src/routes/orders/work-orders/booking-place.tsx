@@ -1,5 +1,6 @@
 import { isWhiteSpaceOrNull } from '#/base/texts'
-import { type Address, locationOfPlace, placeOfLocation } from '#/models/customers/customer-address'
+import type { Address } from '#/models/customers/customer-address'
+import { locationOf, placeOf } from '#/models/places/location-info'
 import { loadDefaultAddress } from '#/routes/orders/addresses/load-addresses'
 import { contactText, mobileToSend } from '#/routes/orders/customers/contact'
 import type { SaleOrderDetails } from '#/routes/orders/sale-orders/sale-order-details'
@@ -13,7 +14,7 @@ export async function firstPlaceOf(order: SaleOrderDetails): Promise<Address | u
 
 export const placeRequest = (place?: Address) =>
   place && {
-    ...placeOfLocation(locationOfPlace(place)),
+    ...placeOf(locationOf(place)),
     addressId: place.addressId,
     contactName: place.contactName,
     contactMobile: mobileToSend(place.contactMobile),

@@ -5,12 +5,7 @@ import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { InvoiceTitleTile, invoiceTitles } from '#/domains/company/invoice-title-tile'
 import { LocationTile } from '#/domains/places/location-tile'
 import type { StoreInfoResponseContent, TitleItem } from '#/models/api/company/store-content'
-import {
-  fullAddress,
-  type LocationInfo,
-  locationFields,
-  locationOf,
-} from '#/models/places/location-info'
+import { fullAddress, type LocationInfo, locationOf, placeOf } from '#/models/places/location-info'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
@@ -55,7 +50,7 @@ function StoreForm({ store }: StoreFormProps) {
 
   function save({ location, houseNumber = '', title, ...values }: Partial<StoreValues>) {
     const address = fullAddress(location) + houseNumber
-    const fields = { ...values, ...locationFields(location), address }
+    const fields = { ...values, ...placeOf(location), address }
     return store
       ? companyApi.updateStore({ ...fields, id: store.id, title_id: title?.id })
       : companyApi.newStore(fields)

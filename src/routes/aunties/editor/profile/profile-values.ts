@@ -1,7 +1,7 @@
 import { auntieApi } from '#/api/auntie-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
-import { type LocationInfo, locationFields, locationOf } from '#/models/places/location-info'
+import { type LocationInfo, locationOf, placeOf } from '#/models/places/location-info'
 import { codesOf, keepCodes, withCode } from '#/models/values/codes'
 import type {
   BloodType,
@@ -45,14 +45,7 @@ export async function loadProfileValues(
   return {
     education: withCode(choices.educations, details.school),
     maritalStatus: withCode(choices.maritalStatuses, details.marital),
-    location: locationOf({
-      provinceid: details.curprovince,
-      cityid: details.curcity,
-      areaid: details.curarea,
-      address: details.curaddress,
-      geolng: details.geolng,
-      geolat: details.geolat,
-    }),
+    location: locationOf(details),
     height: withCode(choices.heights, details.heightcm),
     weight: withCode(choices.weights, details.weightkg),
     languages: keepCodes(choices.languages, details.language),
@@ -71,17 +64,12 @@ export const loadProfile = async (unicode: string, details: DetailsResponseConte
 })
 
 export function saveProfile(unicode: string, values: Partial<ProfileValues>) {
-  const place = locationFields(values.location)
   return auntieApi.saveAuntieProfile({
     unicode,
     school: values.education?.code,
     marital: values.maritalStatus?.code,
-    curprovince: place.provinceid,
-    curcity: place.cityid,
-    curarea: place.areaid,
-    curaddress: place.address ?? '',
-    geolng: place.geolng,
-    geolat: place.geolat,
+    address: '',
+    ...placeOf(values.location),
     language: codesOf(values.languages),
     introduce: values.introduce,
     interalcomment: values.remark,
