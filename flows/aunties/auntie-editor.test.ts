@@ -10,6 +10,7 @@ import {
 } from '../support/app'
 import { busy, openModule } from '../support/common'
 import { field, menuItem, tab, topButton } from '../support/find'
+import { drag, holdFor } from '../support/touch'
 import { take } from '../support/way'
 
 const expectTab = (page: Page, name: string) =>
@@ -76,6 +77,10 @@ test('an auntie is entered from the photo of her card, with every section', asyn
   await expect(page.getByRole('spinbutton')).toHaveCount(4)
   await take(page, '确定', '保 存')
   await expect(topButton(page, /^从.+月 照顾双胞胎$/)).toBeVisible()
+  await take(page, '培训经历', '培训经历 添加')
+  await field(page, '培训经历').fill('急救')
+  await take(page, '保 存')
+  await expect(topButton(page, /急救$/)).toBeVisible()
 
   // What was created before a failure is not created again.
   const newJobs = requestsTo(page, 'employ/employsave')
@@ -252,4 +257,49 @@ test('a photo that could not be put on her record holds the editor until it is',
   await expect(page.getByRole('heading', { name: '编辑阿姨' })).toBeHidden()
   const { imglist } = await service.call('auntie/detail', { unicode })
   expect(imglist.map(({ imgtype }: { imgtype: number }) => imgtype)).toEqual([0, 0, 0, 1, 2])
+})
+
+test('her photos keep a new order, and one that she no longer wants shown is deleted', async ({
+  page,
+  service,
+}) => {
+  const stored = async () => {
+    const { imglist } = await service.call('auntie/detail', { unicode })
+    return imglist.flatMap(({ imgtype, url }: { imgtype: number; url: string }) =>
+      imgtype === 0 ? url : [],
+    )
+  }
+  const [first, second, third] = await stored()
+  await openEditor(page, service)
+  await take(page, '照片')
+  // The first one is her portrait.
+  const photo = (place: number) => page.getByRole('button', { name: '图片' }).nth(place)
+  await drag(photo(1), photo(3))
+  await expect.poll(stored).toEqual([second, third, first])
+  await drag(photo(2), photo(1))
+  await expect.poll(stored).toEqual([third, second, first])
+
+  await service.next({ path: 'auntie/delimg', ...busy })
+  await take(page, () => photo(2), '删除')
+  await expect(toast(page)).toHaveText('系统繁忙')
+  await take(page, () => photo(2), '删除')
+  await expect.poll(stored).toEqual([third, first])
+})
+
+test('a skill that was misspelt is deleted for the whole company by a long press', async ({
+  page,
+  service,
+}) => {
+  const names = async () =>
+    (await service.call('baseinfo/skill', {})).list.map(
+      ({ skillname }: { skillname: string }) => skillname,
+    )
+  await service.call('baseinfo/skilladd', { skillname: '减纸' })
+  await openEditor(page, service)
+  await take(page, /^技能/)
+  const skill = topButton(page, '减纸')
+  await holdFor('警告', skill)
+  await take(page, '确认')
+  await expect(skill).toBeHidden()
+  expect(await names()).not.toContain('减纸')
 })

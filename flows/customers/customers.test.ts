@@ -12,7 +12,7 @@ import {
 } from '../support/app'
 import { busy, chooseFromMenu, clipboard, openModule } from '../support/common'
 import { field, menuItem, tab, topButton, topButtonWith } from '../support/find'
-import { take } from '../support/way'
+import { feature, take } from '../support/way'
 
 const header = (page: Page) => page.getByRole('region', { name: '客户' })
 const follows = (page: Page) => page.getByRole('article')
@@ -302,11 +302,28 @@ test('only an administrator is offered to delete a customer', async ({ page }) =
   await expect(page.getByRole('menuitem')).toHaveText(['编辑', '修改紧急程度', '客户资料修改记录'])
 })
 
-test('a complaint is followed up and closed, and then stands among the closed ones', async ({
+test('a customer marked as urgent is among those that cannot wait', async ({ page, service }) => {
+  await findCustomer(page, service)
+  await take(page, '欧阳女士', '更多', '修改紧急程度', '置顶', '保存')
+  await expect(toast(page)).toHaveText('修改成功')
+  await page.goto('/')
+  await take(page, ...feature('紧急推荐'), '客户')
+  await expect(page.getByRole('article').filter({ hasText: '[置顶]欧阳女士' })).toBeVisible()
+})
+
+test('a complaint about the auntie of a contract is followed up, closed, and then among the closed ones', async ({
   page,
 }) => {
-  const complaint = topButtonWith(page, 'HT000001')
-  await openFeature(page, '异常客户')
+  await openFeature(page, '合同管理')
+  await take(page, /^客户：陈女士\(养老护理员/, '换人/费用', '更多', '添加投诉', '卫生习惯')
+  await field(page, '备注').fill('炒菜总是太咸')
+  await take(page, '投 诉')
+  await expect(toast(page)).toHaveText('投诉成功')
+
+  const complaint = topButtonWith(page, '炒菜总是太咸')
+  await page.goto('/')
+  await take(page, ...feature('异常客户'))
+  await expect(complaint).toContainText(/客户：陈女士.*投诉原因：卫生习惯/)
   await complaint.tap()
   await topButtonWith(page, '处 理').tap()
   await topButtonWith(page, '继续跟进').tap()

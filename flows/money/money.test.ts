@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, openFeature, requestsTo, test, toast } from '../support/app'
 import { busy } from '../support/common'
-import { fieldWith, tab, topButton } from '../support/find'
+import { field, fieldWith, tab, topButton } from '../support/find'
+import { feature, take } from '../support/way'
 
 const rows = (page: Page) => page.getByRole('article')
 
@@ -92,6 +93,19 @@ test('a payment whose answer comes too late is not sent again, and the ledger ha
   await expect.poll(newest).toContain('迟到的')
   await goOnToLedger(page)
   await expect(rows(page).filter({ hasText: '备注：(迟到的)' })).toHaveCount(1)
+})
+
+test('a new account can be paid into in the store that it is for', async ({ page }) => {
+  await openFeature(page, '公司设置')
+  await take(page, '设置资金帐户和收款二维码', '添加其他资金帐户')
+  await field(page, '账户名称').fill('前台现金')
+  await take(page, front => front.getByRole('switch'), /^适用门店/)
+  await take(page, front => front.getByText('渝中总店'), /确定$/, '保 存')
+  await expect(topButton(page, /^前台现金/)).toContainText('1个门店适用')
+
+  await page.goto('/')
+  await take(page, ...feature('收付款'), /^收款账户/, front => front.getByText('前台现金'))
+  await expect(topButton(page, /^收款账户/)).toContainText('前台现金')
 })
 
 test('the wallet pays out to a new account what it holds, and no more', async ({ page }) => {

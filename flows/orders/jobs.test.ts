@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, openHome, pickPhoto, requestsTo, test, toast } from '../support/app'
 import { busy, cleaner } from '../support/common'
 import { button, menuItem } from '../support/find'
-import { boxOf, dragRow } from '../support/touch'
+import { boxOf, drag } from '../support/touch'
 
 const rows = (page: Page) => button(page, /^\S+ (家政|单次|套餐) /)
 
@@ -106,13 +106,13 @@ test('rows are dragged into order, and go back when that fails', async ({ page, 
   await openCatalogue(page)
   const row = (place: number) => rows(page).nth(place)
 
-  await dragRow(row(0), row(2))
+  await drag(row(0), row(2))
   await expect(toast(page)).toHaveText('排序成功')
   await expect(rows(page).nth(2)).toContainText('月嫂')
 
   await service.next({ path: 'employ/employsort', ...busy })
   await expect(async () => expect((await boxOf(row(0))).y).toBeLessThan(160)).toPass()
-  await dragRow(row(3), row(0))
+  await drag(row(3), row(0))
   await expect(toast(page)).toHaveText('系统繁忙')
   await expect(rows(page).first()).toContainText('育婴师')
   expect(sent).toEqual([

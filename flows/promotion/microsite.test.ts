@@ -3,7 +3,8 @@ import { expect, openFeature, pickPhoto, pullDown, requestsTo, test, toast } fro
 import { busy } from '../support/common'
 import { field, menuItem, topButton } from '../support/find'
 import { Phone } from '../support/phone'
-import { dragRow } from '../support/touch'
+import { drag } from '../support/touch'
+import { take } from '../support/way'
 
 async function openEditor(page: Page, ...rows: string[]) {
   await openFeature(page, '公司设置')
@@ -49,18 +50,34 @@ test('a block lands where it was dropped, also on the site, and goes back when t
   }
   await expect(rows).toHaveCount(3)
 
-  await dragRow(rows.nth(0), rows.nth(2))
+  await drag(rows.nth(0), rows.nth(2))
   await expect(toast(page)).toHaveText('排序成功')
   await expectOrder('我们擅长', '联系我们', '服务保障')
 
   await service.next({ path: 'microsite/sortAboutPageBlock', ...busy })
-  await dragRow(rows.nth(0), rows.nth(1))
+  await drag(rows.nth(0), rows.nth(1))
   await expect(toast(page)).toHaveText('系统繁忙')
   await expectOrder('我们擅长', '联系我们', '服务保障')
 
-  await dragRow(rows.nth(2), rows.nth(1))
+  await drag(rows.nth(2), rows.nth(1))
   await expect(toast(page)).toHaveText('排序成功')
   await expectOrder('我们擅长', '服务保障', '联系我们')
+})
+
+test('the contact page shows the items of a block in their new order, and no deleted block', async ({
+  page,
+}) => {
+  await openBlocks(page)
+  await take(page, '我们擅长')
+  const items = page.getByText(/^(母婴护理|家常好饭|居家保洁)/)
+  await drag(items.nth(2), items.nth(0))
+  await expect(toast(page)).toHaveText('排序成功')
+  await take(page, '返回', '编辑服务保障', '删 除', '确认')
+  await expect(toast(page)).toHaveText('删除成功')
+
+  const site = await visit(page, 'about')
+  await expect(site.getByRole('heading', { level: 2 })).toHaveText(['我们擅长', '联系我们'])
+  await expect(site.locator('.grid b')).toHaveText([/居家保洁/, /母婴护理/, /家常好饭/])
 })
 
 test('a new block gets items, whose picture outlasts a switch of the type', async ({
@@ -160,6 +177,38 @@ test('an advertisement that is over comes back when its end is cleared, with its
 
   await site.reload()
   await expect(shown.nth(3).locator('img')).toHaveAttribute('src', '/files/bills/cooling.svg')
+})
+
+test('advertisements stand on the site in their new order, without a deleted one, and with the second slot', async ({
+  page,
+}) => {
+  await openEditor(page, '微网站首页广告管理')
+  const site = await visit(page, 'home')
+  const shown = site.locator('figure b')
+  await expect(shown).toHaveText([
+    '月嫂档期开放预约',
+    '全屋深度保洁',
+    '老人居家陪护',
+    '老客户推荐有礼',
+  ])
+  await page.bringToFront()
+  const row = (title: string) => topButton(page, `编辑${title}`)
+  await drag(row('老人居家陪护'), row('月嫂档期开放预约'))
+  await expect(toast(page)).toHaveText('排序成功')
+  await take(page, '编辑全屋深度保洁', '删 除', '确认')
+  await expect(toast(page)).toHaveText('删除成功')
+  await expect(row('全屋深度保洁')).toBeHidden()
+
+  await take(page, '返回', '微网站首页第二广告位')
+  await field(page, '标题').fill('推荐好友，送保洁')
+  await take(page, '保 存')
+  await expect(toast(page)).toHaveText('保存成功')
+  await site.reload()
+  await expect(shown).toHaveText(['老人居家陪护', '月嫂档期开放预约', '推荐好友，送保洁'])
+  await expect(site.locator('aside img')).toHaveAttribute(
+    'src',
+    '/files/scenes/red-wrapped-gift.svg',
+  )
 })
 
 test('the link arrives whole in a text message', async ({ page, address }) => {

@@ -18,15 +18,24 @@ export async function fingers(page: Page) {
     })
 }
 
-/** Lifts a row with a long press, and drops it once the other has made room. */
-export async function dragRow(row: Locator, other: Locator) {
-  const page = row.page()
+/** Lifts an item with a long press, and drops it once the other has made room. */
+export async function drag(item: Locator, other: Locator) {
+  const page = item.page()
   await expect(page.getByText('正在保存排序')).toBeHidden()
-  const [from, to] = [await boxOf(row), await boxOf(other)]
+  const [from, to] = [await boxOf(item), await boxOf(other)]
   const touch = await fingers(page)
   await touch('touchStart', from)
-  await expect(page.locator('.z-1.shadow-lg')).toBeVisible()
-  await touch('touchMove', { x: from.x, y: to.y })
-  await expect.poll(async () => (await boxOf(other)).y).not.toBe(to.y)
+  await expect(page.locator('.z-1:is(.shadow-lg, .drop-shadow-lg)')).toBeVisible()
+  await touch('touchMove', to)
+  await expect.poll(() => boxOf(other)).not.toEqual(to)
+  await touch('touchEnd')
+}
+
+/** Holds a finger on it until the dialog of that name has opened. */
+export async function holdFor(dialog: string, item: Locator) {
+  const page = item.page()
+  const touch = await fingers(page)
+  await touch('touchStart', await boxOf(item))
+  await expect(page.getByRole('alertdialog', { name: dialog })).toBeVisible()
   await touch('touchEnd')
 }
