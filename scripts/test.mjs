@@ -8,6 +8,7 @@ const steps = [
   'vitest run',
   'vite build --logLevel warn',
   'playwright test',
+  'vitest run --mode flows scripts/endpoints',
 ]
 
 // Dates are the users' own.

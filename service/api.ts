@@ -3,6 +3,7 @@ import { now } from './base/time'
 import { companyOf, staffStatuses, tokenOf, users } from './data/company/staff'
 import type { Caller, Endpoints, Session } from './endpoint'
 import { signature } from './signature'
+import { noteReads, noteSent } from './travelled-keys'
 
 type EndpointFile = { endpoints?: Endpoints<Session>; openEndpoints?: Endpoints<Caller> }
 
@@ -38,7 +39,9 @@ export type Call = {
 /** The answer envelope to a call; what a handler refuses or breaks is told in its `code`. */
 export function answer(call: Call, signingKey: string) {
   try {
-    return envelope(1, 'success', run(call, signingKey))
+    const data = run(call, signingKey)
+    noteSent(`${call.path} > `, data)
+    return envelope(1, 'success', data)
   } catch (error) {
     if (error instanceof Refusal) return envelope(error.code, error.message)
     console.error(call.path, error)
@@ -62,8 +65,9 @@ function run({ path, body, sign, token, origin }: Call, signingKey: string) {
     file: path => path && `${origin}/files/${path}`,
   }
 
+  const data = noteReads(`${path} < `, request.data) as never
   const openEndpoint = openEndpoints[path]
-  if (openEndpoint) return openEndpoint(request.data as never, caller)
+  if (openEndpoint) return openEndpoint(data, caller)
 
   const user = users().find(
     user => tokenOf(user) === token?.trim() && user.status === staffStatuses.enabled,
@@ -72,5 +76,5 @@ function run({ path, body, sign, token, origin }: Call, signingKey: string) {
   if (!company) throw new Refusal('登录已失效，请重新登录', 401)
   const endpoint = endpoints[path]
   if (!endpoint) throw new Refusal(`暂不支持该功能 (${path})`, 404)
-  return endpoint(request.data as never, { ...caller, user, company })
+  return endpoint(data, { ...caller, user, company })
 }

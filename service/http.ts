@@ -14,6 +14,7 @@ import { inRange } from './files/range'
 import { clearAnswers, queueAnswer, takeAnswer } from './next-answers'
 import { shopPages } from './pages/shop-pages'
 import { site } from './pages/site'
+import { travelledKeys } from './travelled-keys'
 
 export type Answer = {
   status?: number
@@ -103,6 +104,8 @@ const areas: Record<string, Area> = {
   },
 
   '/service/codes': async () => json(Object.fromEntries(captchas())),
+
+  '/service/travelled-keys': async () => json(travelledKeys()),
 
   '/service/trades/': async (tradeNo, { method }) => {
     const trade = trades().get(tradeNo)

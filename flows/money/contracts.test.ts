@@ -189,7 +189,8 @@ test('an electronic contract takes a real name and some of the allowance', async
   page,
   service,
 }) => {
-  await openContract(page, service, 'H10002')
+  await openContract(page, service, 'H10003')
+  await expect(topButton(page, /甲方/)).toContainText(/甲方：.+\(已签约\).*丙方：.+\(已签约\)/)
   const info = await service.call('user/info', {})
   const launched = page.getByText(/^\/pages\/launcher\//)
   async function sign(company: object) {
@@ -209,7 +210,7 @@ test('an electronic contract takes a real name and some of the allowance', async
 
   await sign({ econtract_left_count: 1 })
   await expect(launched).toHaveText(
-    /create-contract\?contract_unicode=H10002&company_unicode=C1001$/,
+    /create-contract\?contract_unicode=H10003&company_unicode=C1001$/,
   )
   await topButton(page, '接受').tap()
 

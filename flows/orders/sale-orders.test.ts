@@ -54,6 +54,7 @@ test('an order of another store is charged once the money has arrived, and a fai
   await charge.tap()
   await expect(toast(page)).toHaveText('请输入正确的购买金额')
   await page.getByLabel('支付金额').fill('199.5')
+  await page.getByPlaceholder(/^例:老客户优惠/).fill('老客户优惠')
   await charge.tap()
   await button(page, '暂不收款').tap()
 
@@ -66,7 +67,12 @@ test('an order of another store is charged once the money has arrived, and a fai
 
   await expect(page.getByRole('heading', { name: '服务中：199.5 元' })).toBeVisible()
   await expect(button(page, '收钱')).toBeHidden()
-  const request = { orderid: 'D10000', ordermoney: 199.5, accountcode: expect.stringMatching(/^A/) }
+  const request = {
+    orderid: 'D10000',
+    ordermoney: 199.5,
+    accountcode: expect.stringMatching(/^A/),
+    commentpay: '老客户优惠',
+  }
   expect(sent).toEqual([request, request])
   await page.goBack()
   await expect(cards(page).first()).toContainText('服务中：¥199.5元')

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, test, toast } from '../support/app'
 import { busy } from '../support/common'
+import { heading } from '../support/find'
+import { take } from '../support/way'
 
 const icon = (page: Page, unread: number) =>
   page.getByRole('button', { name: `消息，${unread} 条未读` })
@@ -32,6 +34,14 @@ test('a notice is read once, and a script in it never runs', async ({ page, serv
 
   await page.getByRole('button', { name: '返回' }).tap()
   await expect(icon(page, 5)).toBeVisible()
+})
+
+test('a notice of an order or a comment opens the order, or the auntie', async ({ page }) => {
+  await openHome(page)
+  await take(page, /^消息/, /新订单：/)
+  await expect(heading(page, '订单详情')).toBeVisible()
+  await take(page, '返回', /收到一条新评价/)
+  await expect(heading(page, '简历')).toBeVisible()
 })
 
 test('a notice keeps its table, and only links that lead to the web', async ({ page, service }) => {

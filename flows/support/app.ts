@@ -1,3 +1,4 @@
+import { mkdir, writeFile } from 'node:fs/promises'
 import { test as base, expect, type FileChooser, type Page } from '@playwright/test'
 import { preview } from 'vite'
 import { signature } from '../../service/signature'
@@ -42,9 +43,13 @@ export class LocalService {
 export const test = base.extend<{ service: LocalService }, { address: string }>({
   address: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the pattern
-    async ({}, use) => {
+    async ({}, use, { workerIndex, project }) => {
       const server = await preview({ preview: { strictPort: false }, logLevel: 'warn' })
-      await use(server.resolvedUrls?.local[0] ?? '')
+      const address = server.resolvedUrls?.local[0] ?? ''
+      await use(address)
+      const keys = await (await fetch(`${address}service/travelled-keys`)).text()
+      await mkdir(project.outputDir, { recursive: true })
+      await writeFile(`${project.outputDir}/travelled-keys-${workerIndex}.json`, keys)
       await server.close()
     },
     { scope: 'worker' },

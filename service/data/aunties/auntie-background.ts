@@ -59,6 +59,8 @@ export function background(faker: Faker, auntie: Auntie, index: number): Partial
     cardidstatus: index % 3 ? 1 : 0,
     ruraltype: faker.number.int(1),
     hidewage: index % 9 ? 0 : 1,
+    /** How many mothers she has cared for after a birth. */
+    childrennum: index % 3 === 1 ? Math.ceil(years) * 3 : undefined,
     certificates: [1, ...arrayElements([2, 3, 5, 6, 12], { min: 0, max: 2 })].sort((a, b) => a - b),
     marital: arrayElement([2, 2, 2, 3]),
     curprovince: 500000,

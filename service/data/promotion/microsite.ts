@@ -122,6 +122,7 @@ export const microsite = companyCollection<Microsite>(({ company }) => {
       title: '老客户推荐有礼',
       subtitle: '亲友签约，送保洁一次',
       url: 'scenes/red-wrapped-gift.svg',
+      thumbUrl: 'scenes/red-wrapped-gift.svg',
     },
     banner: 'bills/about.svg',
     blocks: [

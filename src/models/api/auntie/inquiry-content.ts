@@ -40,7 +40,6 @@ export const LaolaiInquireResponseContent = record({
   /** 1 when the courts know nothing of her, 2 when they have records. */
   creditcode: integer,
   ...answerMembers,
-  url: text,
   count: integer,
   list: list(LaolaiRecord),
 })

@@ -9,6 +9,7 @@ import {
   withDefault,
 } from '#/base/records/record'
 import { coded, seconds } from '#/base/records/record-kinds'
+import { PhotoContent } from '#/models/api/photo-content'
 import { CustomerStatus } from '#/models/values/statuses'
 import { customerId } from './customer-content'
 
@@ -26,7 +27,7 @@ const FollowItem = record({
   status: named('customerstatus', withDefault(coded(CustomerStatus), CustomerStatus.awaiting)),
   type: integer,
   comment: text,
-  images: named('imglist', list(record({ url: text, thumburl: text }))),
+  images: named('imglist', list(PhotoContent)),
   time: named('createtime', seconds),
 })
 export type FollowItem = ValueOf<typeof FollowItem>

@@ -10,6 +10,7 @@ import {
   withDefault,
 } from '#/base/records/record'
 import { seconds } from '#/base/records/record-kinds'
+import { PhotoContent } from '#/models/api/photo-content'
 
 export const evaluationTypes = { customer: 0, staff: 1, ban: 2 }
 
@@ -37,7 +38,7 @@ const Evaluation = record({
   banned: named('blackstatus', withDefault(flag, false)),
   /** On her resume. */
   shown: named('showstatus', withDefault(flag, true)),
-  images: named('imglist', withDefault(list(record({ url: text, thumburl: text })), [])),
+  images: named('imglist', withDefault(list(PhotoContent), [])),
   updateTime: named('updatetime', seconds),
 })
 export type Evaluation = ValueOf<typeof Evaluation>

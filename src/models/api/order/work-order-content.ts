@@ -11,6 +11,7 @@ import {
   withDefault,
 } from '#/base/records/record'
 import { coded, day, looseReal, seconds } from '#/base/records/record-kinds'
+import { PhotoContent } from '#/models/api/photo-content'
 import { type LatLng, latLngOf } from '#/models/places/location-info'
 import { JobType } from '#/models/values/job-type'
 import { WorkOrderStatus } from '#/models/values/statuses'
@@ -99,8 +100,6 @@ const WorkOrderDetailsSaleOrder = record({
   usedTimes: named('worktimesuse', looseReal),
 })
 
-const WorkOrderDetailsImage = record({ thumbUrl: named('thumburl', text), url: text })
-
 export const WorkOrderDetailsResponseContent = record({
   ...workOrderMembers,
   serviceNo: named('serviceno', text),
@@ -110,6 +109,6 @@ export const WorkOrderDetailsResponseContent = record({
   evaluateTime: named('commenttime', seconds),
   workers: named('workerlist', withDefault(list(WorkOrderDetailsWorker), [])),
   saleOrder: named('orderinfo', withDefault(WorkOrderDetailsSaleOrder, {})),
-  images: named('imgs', withDefault(list(WorkOrderDetailsImage), [])),
+  images: named('imgs', withDefault(list(PhotoContent), [])),
 })
 export type WorkOrderDetailsResponseContent = ValueOf<typeof WorkOrderDetailsResponseContent>

@@ -59,7 +59,7 @@ export function WorkOrderDetailsPage({ args }: RouteProps<'/orders/appointments/
             {order.images.length > 0 && (
               <GroupTile title="服务图片">
                 <PhotoGrid
-                  photos={order.images.map(({ url, thumbUrl }) => ({ url, thumburl: thumbUrl }))}
+                  photos={order.images}
                   className="px-3 py-2"
                   cellClassName="border border-line"
                 />
