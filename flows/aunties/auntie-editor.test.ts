@@ -64,10 +64,12 @@ test('an auntie is entered from the photo of her card, with every section', asyn
   await take(page, '均可', '下一步')
   await expect(toast(page)).toHaveText('请选择阿姨岗位 请选择阿姨工作经验')
   await take(page, '展开', '添加')
+  await field(page, '请输入自定义岗位名称').fill('  ')
+  await take(page, '确认', '添加')
   // One that the company has already stays the same one, with its skills.
   await field(page, '请输入自定义岗位名称').fill('月嫂')
   await take(page, '确认', '添加')
-  await field(page, '请输入自定义岗位名称').fill('陪读阿姨')
+  await field(page, '请输入自定义岗位名称').fill('陪读阿姨 ')
   await take(page, '确认', /^技能/, '月子餐')
   await field(page, '自定义技能名称').fill(' 剪纸 ')
   await take(page, '确定', /^经验/, '确定', '工作经历 添加')

@@ -9,7 +9,7 @@ import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import type { ChoiceTileProps } from '#/widgets/form/choices/choice-tile'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
-import { showTextDialog } from '#/widgets/overlays/text-dialog'
+import { showNameDialog } from '#/widgets/overlays/text-dialog'
 
 interface CustomerReferenceTileProps extends ChoiceTileProps<CustomerReference> {
   controller: ValueController<CustomerReference>
@@ -37,7 +37,7 @@ function AddReferenceLabel({ controller }: Pick<CustomerReferenceTileProps, 'con
 }
 
 async function addReference(row: ValueController<CustomerReference>, onAdded: () => void) {
-  const name = await showTextDialog({ title: '添加自定义来源', hintText: '请输入自定义来源名称' })
+  const name = await showNameDialog({ title: '添加自定义来源', hintText: '请输入自定义来源名称' })
   if (!name) return
   const reference = await runWithOverlay('加载中...', referenceNamed(name))
   if (!reference) return

@@ -5,7 +5,7 @@ import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-labe
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { DoubleInputTile, StringInputTile } from '#/widgets/form/inputs/input-tile'
 import type { Form } from '#/widgets/form/use-form'
-import { showTextDialog } from '#/widgets/overlays/text-dialog'
+import { showNameDialog } from '#/widgets/overlays/text-dialog'
 import Plus from '~icons/ph/plus'
 import { payWord } from './save-booking'
 import { type BookingChoices, type BookingValues, offeredSubjects } from './use-booking-choices'
@@ -25,7 +25,7 @@ export function SubjectAndAmountTiles({
   const word = payWord(payType)
 
   async function addSubject() {
-    const name = await showTextDialog({ title: '添加自定义类型', hintText: '请输入自定义类型名称' })
+    const name = await showNameDialog({ title: '添加自定义类型', hintText: '请输入自定义类型名称' })
     if (!name) return
     const known = choiceNamed(offeredSubjects(choices.subjects, values), name)
     rows.subject.value = known ?? { name, payType, targetType }

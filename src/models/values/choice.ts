@@ -23,7 +23,7 @@ export function withChosen<T>(choices: readonly T[], chosen: readonly T[]): read
 
 /** The choice that has a typed name already: a second one of that name would be another. */
 export function choiceNamed<T extends { name?: string }>(choices: readonly T[], name: string) {
-  return choices.find(choice => choice.name === name.trim())
+  return choices.find(choice => choice.name?.trim() === name)
 }
 
 /** How a choice reads where its screen says nothing else. */

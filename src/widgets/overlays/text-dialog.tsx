@@ -17,6 +17,12 @@ export function showTextDialog(options: TextDialogOptions) {
   return pushDialog<string>(close => <TextDialog {...options} close={close} />)
 }
 
+/** Asks what something new is called. Gives nothing for blanks alone, which are no name. */
+export async function showNameDialog(options: TextDialogOptions) {
+  const name = await showTextDialog(options)
+  return name?.trim() || undefined
+}
+
 function TextDialog({
   title,
   hintText = title,

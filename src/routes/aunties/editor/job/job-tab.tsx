@@ -19,7 +19,7 @@ import { FormGroup } from '#/widgets/form/form-group'
 import { IntInputTile } from '#/widgets/form/inputs/input-tile'
 import { FlagTile } from '#/widgets/form/switch-tile'
 import { useForm } from '#/widgets/form/use-form'
-import { showTextDialog } from '#/widgets/overlays/text-dialog'
+import { showNameDialog } from '#/widgets/overlays/text-dialog'
 import { ExperienceList } from './experience-list'
 import { type JobData, type JobValues, loadJobValues, saveJob } from './job-values'
 import { SkillsPicker } from './skills-picker'
@@ -54,7 +54,7 @@ export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
   })
 
   async function addJob() {
-    const name = await showTextDialog({ title: '请输入自定义岗位名称' })
+    const name = await showNameDialog({ title: '请输入自定义岗位名称' })
     if (!name) return
     const job = choiceNamed(choices.jobs, name) ?? { name }
     set({ jobs: [...withChosen(rows.jobs.value ?? [], [job])] })
