@@ -1,3 +1,4 @@
+import { startOfDay } from '#/base/dates/dates'
 import type { RouteResult } from '#/models/route-result'
 import { Time } from '#/models/values/time'
 import { type PopupOptions, showBottomPopup } from '#/widgets/overlays/bottom-popup'
@@ -54,11 +55,12 @@ export async function showTimePicker({
   return result?.action === 'confirm' ? { ...result, data: Time.of(result.data) } : result
 }
 
-function showWheels(value: Date | undefined, limits: DateScale, popup: PopupOptions) {
+function showWheels(date: Date | undefined, limits: DateScale, popup: PopupOptions) {
+  // A record or a bound may have a time, a day has none.
+  const wholeDay = (date: Date) => (limits.pickMode === 'ymd' ? startOfDay(date) : date)
+  const value = date && wholeDay(date)
   const scale = value ? withDate(limits, value) : limits
-  const fields = fieldsFor(value, scale)
-  // A bound may have a time, a day has none.
-  const start = dateOf(scale.pickMode === 'ymd' ? fields.slice(0, 3) : fields) as Date
+  const start = wholeDay(dateOf(fieldsFor(value, scale)) as Date)
   return showBottomPopup<Date>({
     ...popup,
     value: start,

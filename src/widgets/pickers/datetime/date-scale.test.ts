@@ -9,6 +9,7 @@ import {
   openEnd,
   turn,
   wheelsOf,
+  withDate,
 } from './date-scale'
 
 const at = (text: string) => new Date(text.length > 10 ? text : `${text} 00:00`)
@@ -26,6 +27,7 @@ function turned(scale: DateScale, start: string | undefined, ...turns: [number, 
 
 const days: DateScale = { pickMode: 'ymd' }
 const summer: DateScale = { pickMode: 'ymd', min: at('2024-05-20'), max: at('2024-08-10') }
+const due = withDate({ pickMode: 'ymd', min: at('2024-12-27') }, at('2024-11-20'))
 const openDays: DateScale = { pickMode: 'ymd', allowInfinity: true }
 const openMonths: DateScale = { pickMode: 'ym', allowInfinity: true }
 
@@ -33,6 +35,7 @@ test.each([
   ['a day that the month lacks', days, '2023-01-31', [month, 2], '2023-02-28 00:00:00'],
   ['a leap year', days, '2024-01-31', [month, 2], '2024-02-29 00:00:00'],
   ['a day behind the last one', summer, '2024-05-25', [month, 8], '2024-08-10 00:00:00'],
+  ['what begins after a day that is over', due, '2024-11-20', [month, 12], '2024-12-27 00:00:00'],
   ['the open end', openDays, '2024-01-15', [month, openEnd], '至今'],
   ['back from the open end', openDays, undefined, [year, 2100], '2100-12-31 00:00:00'],
   [

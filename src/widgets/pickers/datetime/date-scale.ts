@@ -14,6 +14,8 @@ export interface DateScale {
   minuteTicks?: readonly number[]
   /** The last item of each wheel stands for no date. */
   allowInfinity?: boolean
+  /** Has its place on the wheels also beyond the bounds, where they offer nothing else. */
+  stored?: Date
 }
 
 /** Year, month, day, hour, minute and second, also where no wheel shows them. */
@@ -38,22 +40,33 @@ export function itemsBehind(larger: Fields, scale: DateScale): number[] {
   const wheel = larger.length
   const [year = 0, month = 1] = larger
   const highest = [0, 12, daysInMonth(year, month), 23, 59, 59]
-  const isAt = (bound: Fields) => larger.every((field, index) => field === bound[index])
   const min = fieldsOf(scale.min ?? earliest)
   const max = fieldsOf(scale.max ?? latest)
-  const from = (isAt(min) ? min : lowest)[wheel] as number
-  const to = (isAt(max) ? max : highest)[wheel] as number
+  const [behindMin, behindMax] = [compare(larger, min), compare(larger, max)]
+  const from = (behindMin ? lowest : min)[wheel] as number
+  const to = (behindMax ? highest : max)[wheel] as number
 
   const ticks = { 3: scale.hourTicks, 4: scale.minuteTicks }[wheel] ?? range(from, to)
-  const items = ticks.filter(tick => from <= tick && tick <= to)
+  const isWithin = behindMin >= 0 && behindMax <= 0
+  const offered = ticks.filter(tick => isWithin && from <= tick && tick <= to)
+  const stored = scale.stored && fieldsOf(scale.stored)
+  const items = stored && !compare(larger, stored) ? withItem(offered, stored[wheel]) : offered
   const isShown = wheelsOf(scale.pickMode).includes(wheel)
   return scale.allowInfinity && isShown ? [...items, openEnd] : items
+}
+
+/** Below 0 where the first fields of a date come before those of the other, 0 where they are the same. */
+function compare(first: Fields, all: Fields) {
+  const differences = first.map((field, index) => field - (all[index] as number))
+  return differences.find(difference => difference !== 0) ?? 0
 }
 
 /** Where the wheels stand for a date, or for the one next to it that they offer. */
 export function fieldsFor(date: Date | undefined, scale: DateScale): Fields {
   if (!date && scale.allowInfinity) return lowest.map(() => openEnd)
-  const wanted = fieldsOf(normalize(date ?? new Date(), scale.min, scale.max))
+  const { min, max, stored } = scale
+  const isStored = date && stored && !compare(fieldsOf(date), fieldsOf(stored))
+  const wanted = fieldsOf(isStored ? date : normalize(date ?? new Date(), min, max))
   return fill([], scale, (items, wheel) => nearest(items, wanted[wheel] as number, scale))
 }
 
@@ -100,18 +113,19 @@ export function firstTick(
 
 /** The same wheels with a date that they may not offer, so that looking at it does not change it. */
 export function withDate(scale: DateScale, date: Date): DateScale {
+  const { hourTicks, minuteTicks } = scale
   const [, , , hour, minute] = fieldsOf(date)
   return {
     ...scale,
-    min: scale.min && normalize(scale.min, undefined, date),
-    max: scale.max && normalize(scale.max, date),
-    hourTicks: withTick(scale.hourTicks, hour),
-    minuteTicks: withTick(scale.minuteTicks, minute),
+    stored: date,
+    // The time stays when another day is picked.
+    hourTicks: hourTicks && withItem(hourTicks, hour),
+    minuteTicks: minuteTicks && withItem(minuteTicks, minute),
   }
 }
 
-function withTick(ticks: readonly number[] | undefined, tick = 0) {
-  return ticks && [...new Set([...ticks, tick])].sort((a, b) => a - b)
+function withItem(items: readonly number[], item = 0) {
+  return [...new Set([...items, item])].sort((a, b) => a - b)
 }
 
 function fill(
