@@ -4,7 +4,8 @@ import { aunties } from '../screens/aunties'
 import { money } from '../screens/company'
 import { customers } from '../screens/customers'
 import { shell } from '../screens/shell'
-import { expect, lookingFirst, openHome, requestsTo, test, toast } from '../support/app'
+import { expect, lookingFirst, openHome, openSignIn, requestsTo, test, toast } from '../support/app'
+import { busy } from '../support/common'
 import { fieldWith, heading, inFront, tab, topButton } from '../support/find'
 import { boxOf } from '../support/touch'
 import { comesToRest, feature, type Step, take, untilClicked } from '../support/way'
@@ -92,6 +93,17 @@ test('two taps pay out once', async ({ page }) => {
   await expect(toast(page)).toHaveText('提现成功')
   await expect(fieldWith(page, '提现金额')).toHaveValue('')
   expect(paid).toHaveLength(1)
+})
+
+test('a save that has failed can be tried again at once', async ({ page, service }) => {
+  const tried = requestsTo(page, 'user/login')
+  await openSignIn(page)
+  await page.getByPlaceholder('请输入手机号').fill('13800000001')
+  await page.getByPlaceholder('请输入密码').fill('123456')
+  await service.next({ path: 'user/login', delay: 2500, ...busy })
+  await tapTwice(topButton(page, '登 录'), 2800)
+  await expect(page.getByRole('navigation')).toBeVisible()
+  expect(tried).toHaveLength(2)
 })
 
 test('a button that still means the same takes both', async ({ page }) => {

@@ -49,7 +49,9 @@ function dropIfStray(event: MouseEvent) {
 function isStray(target: Element, at: number, first: Tap) {
   // Back can be tapped again and again.
   if (isBack(target) && isBack(first.target)) return false
-  const since = first.target.isConnected ? changedAt : Math.max(changedAt, first.at)
+  if (!first.target.isConnected) return at < Math.max(changedAt, first.at) + pause
+  // The same button is meant again after a failure, unless both taps are quick enough to be one.
+  const since = target === first.target ? Math.min(changedAt, first.at) : changedAt
   return at < since + pause
 }
 
