@@ -38,7 +38,9 @@ async function loadMember(unicode: string) {
   return { stores, member: { ...(await companyApi.staffInfo({ unicode })), unicode } }
 }
 
-const phoneLimit = '请输入每日可查看电话数'
+/** The service keeps what is left out, and nobody knows how it is told of no limit. */
+const keepsLimit = (stored: number | undefined) => (limit: number | undefined) =>
+  stored !== undefined && limit === undefined && '请输入每日可查看电话数'
 
 interface StaffFormProps {
   title: string
@@ -85,10 +87,8 @@ function StaffForm({ title, isWorker, stores, member }: StaffFormProps) {
         store: '请选择所属门店',
         masterstatus: '请选择角色',
         status: status => !isAdminer && !status && '请选择状态',
-        // The service keeps what is left out, and nobody knows how it is told of no limit.
-        ayinum: limit => member?.ayinum !== undefined && limit === undefined && phoneLimit,
-        customernum: limit =>
-          member?.customernum !== undefined && limit === undefined && phoneLimit,
+        ayinum: keepsLimit(member?.ayinum),
+        customernum: keepsLimit(member?.customernum),
         avatar: uploaded({ failed: '个人头像上传失败，请重新上传' }),
         qrcode: uploaded({ failed: '个人二维码上传失败，请重新上传' }),
       }}
