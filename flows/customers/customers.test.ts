@@ -349,8 +349,13 @@ test('a complaint about the auntie of a contract is followed up, closed, and the
 test('on a short phone the header makes room for what is read below it', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 568 })
   await openCustomers(page)
-  await take(page, /女士|先生/, '用工情况')
+  await take(page, /女士|先生/)
   const call = header(page).getByRole('button', { name: '打电话' })
+  await expect(call).toBeInViewport()
+  // Without the header there is room for all of them, and it stays away all the same.
+  await follows(page).last().scrollIntoViewIfNeeded()
+  await expect(call).not.toBeInViewport()
+  await take(page, '用工情况')
   await expect(call).toBeInViewport()
   await page.getByText('房屋面积').scrollIntoViewIfNeeded()
   await expect(call).not.toBeInViewport()

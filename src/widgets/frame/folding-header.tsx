@@ -1,4 +1,4 @@
-import { type ReactNode, type UIEvent, useRef, useState } from 'react'
+import { type ReactNode, type UIEvent, useState } from 'react'
 
 interface FoldingHeaderProps {
   header: ReactNode
@@ -6,28 +6,31 @@ interface FoldingHeaderProps {
   children: ReactNode
 }
 
+/**
+ * What would fit into the room that the header makes would be back at its top, and bring back the
+ * header. So it stays scrolled by a little.
+ */
+const staysScrolled =
+  '[&_.overflow-y-auto]:after:absolute [&_.overflow-y-auto]:after:top-0 [&_.overflow-y-auto]:after:w-px [&_.overflow-y-auto]:after:h-[calc(100%+16px)]'
+
 /** On a short phone, a `header` that makes room as soon as what is below it is scrolled. */
 export function FoldingHeader({ header, children }: FoldingHeaderProps) {
-  const box = useRef<HTMLDivElement>(null)
   const [isFolded, setIsFolded] = useState(false)
 
   /** A change of tab scrolls as well, sideways, and so brings it back. */
   function follow({ target }: UIEvent) {
-    const { scrollTop, scrollHeight, clientHeight } = target as HTMLElement
-    const room = (box.current as HTMLElement).scrollHeight
-    // What fits into the room that it makes would be back at its top, and bring back the header.
-    const staysScrolled = scrollHeight - clientHeight > room
-    setIsFolded(isFolded => scrollTop > 0 && (isFolded || staysScrolled))
+    setIsFolded((target as HTMLElement).scrollTop > 0 && innerHeight <= 640)
   }
 
   return (
-    <div className="flex min-h-0 flex-1 flex-col" onScrollCapture={follow}>
+    <div
+      className={`flex min-h-0 flex-1 flex-col ${isFolded ? staysScrolled : ''}`}
+      onScrollCapture={follow}
+    >
       <div
-        className={`grid shrink-0 grid-rows-[1fr] transition-[grid-template-rows] duration-(--move) ${isFolded ? '[@media(max-height:640px)]:grid-rows-[0fr]' : ''}`}
+        className={`grid shrink-0 transition-[grid-template-rows] duration-(--move) ${isFolded ? 'grid-rows-[0fr]' : 'grid-rows-[1fr]'}`}
       >
-        <div ref={box} className="min-h-0 overflow-clip">
-          {header}
-        </div>
+        <div className="min-h-0 overflow-clip">{header}</div>
       </div>
       {children}
     </div>

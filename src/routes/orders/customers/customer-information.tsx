@@ -7,7 +7,7 @@ import { figureText } from './figure'
 
 export function CustomerInformation({ customer }: { customer: OrderCustomerDetails }) {
   return (
-    <div className="overflow-y-auto overscroll-y-contain">
+    <div className="relative overflow-y-auto overscroll-y-contain">
       <CardStack>
         <Card>
           <Row label="创建时间" value={format(customer.createTime)} />
