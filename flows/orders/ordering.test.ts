@@ -215,6 +215,15 @@ test("a last order with somebody else's hidden number asks for it", async ({ pag
   for (const key of ['addressid', 'sourcecode']) expect(sent[0]).not.toHaveProperty(key)
 })
 
+test('who can be ordered for follows what is typed', async ({ page, service }) => {
+  await openCustomers(page)
+  await expect(customers(page).nth(1)).toBeVisible()
+  const list = [{ id: 'K10002', customername: '欧阳女士' }]
+  await service.next({ path: 'customer/listforservice', data: { list } })
+  await page.getByRole('searchbox').last().fill('欧')
+  await expect(customers(page)).toHaveText([/欧阳女士/])
+})
+
 test('a customer who is looked up replaces the one before, whatever fails', async ({
   page,
   service,
@@ -231,7 +240,6 @@ test('a customer who is looked up replaces the one before, whatever fails', asyn
   await service.next({ path: 'customer/addresslist', ...busy })
   await service.next({ path: 'customer/detailforservice', ...busy })
   await field(page, '联系电话').fill('1111')
-  await page.keyboard.press('Enter')
   await button(page, /^欧阳女士.*暂无地址/).tap()
 
   await expect(field(page, '联系人')).toHaveValue('欧阳女士')

@@ -3,8 +3,16 @@ import { useNotifier } from '#/base/state/use-notifier'
 import type { PagedList } from '#/common/loading/paged-list'
 import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
 
+interface ListTabOptions {
+  /** Else the rows wait for the search key. */
+  searchesOnTyping?: boolean
+}
+
 /** Ties a list of the orders' home to its search bar, and to the store that the title names. */
-export function useListTab<Row, Query extends { keyword?: string }>(list: PagedList<Row, Query>) {
+export function useListTab<Row, Query extends { keyword?: string }>(
+  list: PagedList<Row, Query>,
+  { searchesOnTyping }: ListTabOptions = {},
+) {
   const query = useNotifier(list, ({ query }) => query)
   const typed = useRef<string>(undefined)
 
@@ -22,6 +30,7 @@ export function useListTab<Row, Query extends { keyword?: string }>(list: PagedL
   const search = {
     onChanged(keyword: string) {
       typed.current = keyword
+      if (searchesOnTyping) void list.search(nextQuery())
     },
     onSubmitted(keyword: string) {
       typed.current = keyword

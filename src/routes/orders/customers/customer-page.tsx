@@ -33,7 +33,8 @@ export function CustomerPage() {
     query: { sortType: 'register' },
     on: ['balances', 'customers', 'orders'],
   })
-  const { query, refresh, search } = useListTab(customers)
+  // Each row has a button that orders: nobody may tap it for whoever stood there before.
+  const { query, refresh, search } = useListTab(customers, { searchesOnTyping: true })
 
   return (
     <>

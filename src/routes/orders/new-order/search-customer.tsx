@@ -40,6 +40,7 @@ function SearchCustomer({ close }: { close: Close<OrderCustomer> }) {
         textInputAction="search"
         controller={mobile}
         inputRef={field}
+        onValueChanged={mobile => customers.search({ mobile })}
         onValueSubmitted={(mobile = '') => customers.refresh({ mobile })}
         // The number pad of an iPhone has no search key.
         suffixIcon={<SearchButton onPressed={() => customers.refresh({ mobile: mobile.value })} />}
