@@ -1,7 +1,7 @@
 interface AutoSizeTextProps {
   children: string
   maxLines?: number
-  /** What stands beside it: down to 14, all get as small as the longest has to be. */
+  /** What stands beside it: all get as small as the longest has to be, but wrap before they go below 14. */
   others?: readonly string[]
   /** Takes a second line only where the smallest letters do not fit into one. */
   wrapsLast?: boolean
@@ -15,7 +15,7 @@ export function AutoSizeText({ children, maxLines = 1, others, wrapsLast }: Auto
         className={`line-clamp-1 whitespace-normal break-all ${wrapsLast ? 'text-balance leading-tight' : ''}`}
         style={{
           fontSize: others
-            ? `min(${fittingSize(children)}, max(14px, ${fittingSize(longest(others))}))`
+            ? `min(${fittingSize(children, 2)}, max(14px, ${fittingSize(longest(others))}))`
             : fittingSize(children, maxLines),
           WebkitLineClamp: wrapsLast ? 2 : maxLines,
         }}
