@@ -64,10 +64,8 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
   const schedules = candidates.data?.schedules ?? []
   const isOnTop = ({ staff }: WorkerSchedule) => hasChoice(onTop, staff)
   const filter = { type, storeId: store?.id, keyword }
-  const listed = [
-    ...schedules.filter(isOnTop),
-    ...schedules.filter(row => !isOnTop(row) && passes(row.staff, filter)),
-  ]
+  const sent = schedules.filter(isOnTop)
+  const others = schedules.filter(row => !isOnTop(row) && passes(row.staff, filter))
 
   function narrowDown() {
     setKeyword(typed.current)
@@ -95,6 +93,18 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
     const withFees = await showWorkersFee({ visit, crew, onTyped, save })
     if (withFees) close(withFees)
   }
+
+  const row = ({ staff, items }: WorkerSchedule) => (
+    <ServicePersonalItem
+      key={staff.unicode}
+      staff={staff}
+      items={items}
+      isPicked={hasChoice(crew.workers, staff)}
+      isLeader={isLeader(crew, staff)}
+      onPick={isPicked => pick(staff, isPicked)}
+      onLead={leads => setLeader(leads ? staff : undefined)}
+    />
+  )
 
   return (
     <Screen
@@ -131,20 +141,16 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
       </div>
       <ReloadableView loaded={candidates} onPulled={narrowDown}>
         {() =>
-          listed.length ? (
+          sent.length || others.length ? (
             <CardStack>
               <Card isFlush className="divide-y divide-line">
-                {listed.map(({ staff, items }) => (
-                  <ServicePersonalItem
-                    key={staff.unicode}
-                    staff={staff}
-                    items={items}
-                    isPicked={hasChoice(crew.workers, staff)}
-                    isLeader={isLeader(crew, staff)}
-                    onPick={isPicked => pick(staff, isPicked)}
-                    onLead={leads => setLeader(leads ? staff : undefined)}
-                  />
-                ))}
+                {sent.map(row)}
+                {keyword && sent.length > 0 && (
+                  <p key={keyword} ref={showInMiddle} className="px-3 py-2 text-hint">
+                    {others.length ? '搜索结果' : '没有找到其他服务人员'}
+                  </p>
+                )}
+                {others.map(row)}
               </Card>
             </CardStack>
           ) : (
@@ -154,4 +160,9 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
       </ReloadableView>
     </Screen>
   )
+}
+
+/** A long day of those above would leave what was found out of sight. */
+function showInMiddle(heading: HTMLElement | null) {
+  heading?.scrollIntoView({ block: 'center' })
 }
