@@ -1,9 +1,9 @@
 interface AutoSizeTextProps {
   children: string
   maxLines?: number
-  /** What stands beside it: all get as small as the longest has to be, but wrap before they go below 14. */
+  /** What stands beside it: down to 14, all get as small as the longest has to be. */
   others?: readonly string[]
-  /** Takes a second line only where the smallest letters do not fit into one. */
+  /** Takes a second line only where the smallest letters do not fit into one, beside `others` 14. */
   wrapsLast?: boolean
 }
 

@@ -55,7 +55,7 @@ export function itemsBehind(larger: Fields, scale: DateScale): number[] {
   return scale.allowInfinity && isShown ? [...items, openEnd] : items
 }
 
-/** Below 0 where the first fields of a date come before those of the other, 0 where they are the same. */
+/** Below 0 where the first fields of a date come before those of another, 0 where they are the same. */
 function compare(first: Fields, all: Fields) {
   const differences = first.map((field, index) => field - (all[index] as number))
   return differences.find(difference => difference !== 0) ?? 0
