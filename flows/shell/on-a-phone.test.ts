@@ -244,9 +244,9 @@ android('a camera that is refused says so', async ({ page, phone }) => {
   await expect(toast(page)).toHaveText('无法使用相机, 请在系统设置中允许访问')
 })
 
-/** WeChat takes what it is asked for, but its user comes back without its button. */
-async function comeBackFromWeChat(phone: Phone, method: string, times = 1) {
-  await expect.poll(() => phone.callsTo(`CapacitorWechat.${method}`)).toHaveLength(times)
+/** Another app takes what it is asked for, but its user comes back without its button. */
+async function comeBack(phone: Phone, method: string, times = 1) {
+  await expect.poll(() => phone.callsTo(method)).toHaveLength(times)
   for (const isActive of [false, true]) await phone.emit('appStateChange', { isActive })
   await expect.poll(() => phone.callsTo('App.removeListener')).toHaveLength(times)
 }
@@ -257,19 +257,24 @@ android('who stays in WeChat after a share can share again', async ({ page, phon
   const sheet = page.getByRole('dialog', { name: '分享', exact: true })
   for (const times of [1, 2]) {
     await sheet.getByRole('button', { name: '微信好友' }).tap()
-    await comeBackFromWeChat(phone, 'share', times)
+    await comeBack(phone, 'CapacitorWechat.share', times)
     await expect(sheet).toBeHidden()
     if (times === 1) await take(page, '自主登记')
   }
 })
 
-ios('what may be paid is not paid again unasked', async ({ page, phone }) => {
-  phone.answers['CapacitorWechat.sendPaymentRequest'] = () => new Promise(() => {})
-  await openHome(page)
-  await take(page, ...shops['/health: appointment'].way)
-  await topButtonWith(page, '去支付').tap()
-  await topButton(page, '微信支付').tap()
-  await comeBackFromWeChat(phone, 'sendPaymentRequest')
-  await topButtonWith(page, '去支付').tap()
-  await expect(page.getByText('确认再下一单?')).toBeVisible()
-})
+for (const [app, method] of [
+  ['微信支付', 'CapacitorWechat.sendPaymentRequest'],
+  ['支付宝', 'Alipay.pay'],
+] as const) {
+  ios(`${app}: what may be paid is not paid again unasked`, async ({ page, phone }) => {
+    phone.answers[method] = () => new Promise(() => {})
+    await openHome(page)
+    await take(page, ...shops['/health: appointment'].way)
+    await topButtonWith(page, '去支付').tap()
+    await topButton(page, app).tap()
+    await comeBack(phone, method)
+    await topButtonWith(page, '去支付').tap()
+    await expect(page.getByText('确认再下一单?')).toBeVisible()
+  })
+}

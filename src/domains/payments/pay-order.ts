@@ -17,6 +17,8 @@ interface PayOrderOptions {
   topic: Topic
   weChatPay: () => Promise<WeChatPayData>
   alipay: () => Promise<AlipayData>
+  /** The service has made the order, whatever becomes of its payment. */
+  onOrdered?: () => void
 }
 
 /**
@@ -29,12 +31,14 @@ export async function payOrder({
   topic,
   weChatPay,
   alipay,
+  onOrdered,
 }: PayOrderOptions) {
   const payment = await showPaymentPicker(undefined, canPayWithAlipay)
   if (!payment) return undefined
   const sign = payment === Payment.wechat ? weChatPay : alipay
   const order = await runWithOverlay<WeChatPayData | AlipayData>(loadingText, sign())
   if (!order) return undefined
+  onOrdered?.()
 
   const failure = await handOver(order)
   changes.announce(topic)

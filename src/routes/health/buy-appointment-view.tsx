@@ -51,14 +51,14 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
     if (!(await lastOrder.allows(aunties))) return
     const auntie = aunties.map(({ unicode }) => unicode)
     const order = { inspectcode, auntie, areaid: hospital.id, maketime: date }
-    const paidWith = await payOrder({
+    await payOrder({
       loadingText: `正在创建${product.name}体检订单...`,
       subject: `购买${product.name}`,
       topic: 'health',
       weChatPay: () => healthApi.preorderWeChatPay(order),
       alipay: () => healthApi.preorderAlipay(order),
+      onOrdered: () => lastOrder.keep(aunties),
     })
-    if (paidWith) lastOrder.keep(aunties)
   }
 
   return (
