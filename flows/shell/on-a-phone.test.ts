@@ -278,3 +278,17 @@ for (const [app, method] of [
     await expect(page.getByText('确认再下一单?')).toBeVisible()
   })
 }
+
+ios("who looks up a code keeps Alipay's own page", async ({ page, phone }) => {
+  let answer = (_: object) => {}
+  phone.answers['AppLauncher.canOpenUrl'] = () => ({ value: false })
+  phone.answers['Alipay.pay'] = () => new Promise(resolve => (answer = resolve))
+  await buyTextMessages(page)
+  await topButton(page, '支付宝').tap()
+  await expect.poll(() => phone.callsTo('Alipay.pay')).toHaveLength(1)
+  for (const isActive of [false, true]) await phone.emit('appStateChange', { isActive })
+  // Longer than the app waits for an answer once its user is back.
+  await page.waitForTimeout(1500)
+  answer({ resultStatus: '9000' })
+  await expect(heading(page, '短信套餐充值')).toBeHidden()
+})

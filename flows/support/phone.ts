@@ -46,6 +46,7 @@ export class Phone {
         success: stored.delete(prefixedKey),
       }),
       'Device.getInfo': () => ({ platform, model: 'Test', osVersion: '15', androidSDKVersion: 35 }),
+      'AppLauncher.canOpenUrl': () => ({ value: true }),
       'AppLauncher.openUrl': () => ({ completed: true }),
       'InAppBrowser.openWebView': () => ({ id: 'view' }),
       'CapacitorHttp.request': options => this.#request(options),

@@ -6,7 +6,7 @@
 #import <Capacitor/CAPBridgedJSTypes.h>
 
 @interface AlipayPlugin ()
-/// The call that has no answer yet.
+/// The newest call, as long as Alipay's app has not answered it.
 @property (nonatomic, strong) CAPPluginCall *payment;
 @end
 
@@ -27,24 +27,20 @@
         // The project registers the app's identifier as the scheme that leads back to it.
         [AlipaySDK.defaultService payOrder:[call getString:@"order" defaultValue:@""]
                                 fromScheme:NSBundle.mainBundle.bundleIdentifier
-                                  callback:^(NSDictionary *result) { [self answer:result]; }];
+                                  callback:^(NSDictionary *result) { [call resolve:result]; }];
     });
 }
 
-/// Alipay's app brings its answer by opening this one.
+/// Alipay's app brings its answer by opening this one. Where the same answer also comes to the call
+/// itself, the app hears only the first.
 - (void)appWasOpened:(NSNotification *)notification
 {
     NSURL *url = notification.object[@"url"];
     if (![url.host isEqualToString:@"safepay"]) return;
-    [AlipaySDK.defaultService processOrderWithPaymentResult:url
-                                            standbyCallback:^(NSDictionary *result) { [self answer:result]; }];
-}
-
-/// The same answer may come both ways.
-- (void)answer:(NSDictionary *)result
-{
-    [self.payment resolve:result];
+    CAPPluginCall *call = self.payment;
     self.payment = nil;
+    [AlipaySDK.defaultService processOrderWithPaymentResult:url
+                                            standbyCallback:^(NSDictionary *result) { [call resolve:result]; }];
 }
 
 @end

@@ -1,3 +1,4 @@
+import { AppLauncher } from '@capacitor/app-launcher'
 import { registerPlugin } from '@capacitor/core'
 import type { AlipayResult } from './alipay'
 import { untilBack } from './until-back'
@@ -11,7 +12,11 @@ interface AlipayPlugin {
 const plugin = registerPlugin<AlipayPlugin>('Alipay')
 
 export async function pay(order: string): Promise<AlipayResult> {
-  const answer = await untilBack(() => plugin.pay({ order }))
+  const ask = () => plugin.pay({ order })
+  // Without its app Alipay asks on a page in this one, which the user may leave for a code and come
+  // back to.
+  const { value: hasApp } = await AppLauncher.canOpenUrl({ url: 'alipays://platformapi/startapp' })
+  const answer = await (hasApp ? untilBack(ask) : ask())
   if (!answer) return { memo: '没有收到支付结果, 请先核对是否已付款' }
   const { resultStatus, ...result } = answer
   return { ...result, resultStatus: resultStatus ? Number(resultStatus) : undefined }
