@@ -12,7 +12,7 @@ const needed = [
   'READ_CONTACTS',
   'WRITE_CONTACTS',
 ]
-/** For the album and for transfers, up to this version of the system. */
+/** For the album, up to this version of the system. */
 const neededUntil = { READ_EXTERNAL_STORAGE: 32, WRITE_EXTERNAL_STORAGE: 29 }
 
 /** What plugins bring, and stores refuse or ask about. What is used of them works without. */
@@ -120,6 +120,12 @@ export function completeAndroid(app) {
   edit(
     'node_modules/@capgo/capacitor-wechat/android/src/main/java/ee/forgr/plugin/capacitor_wechat/CapacitorWechatPlugin.java',
     [/scaleDown\(bitmap, \d+\)/g, 'scaleDown(bitmap, 150)'],
+  )
+  // Up to Android 10 the plugin wants the right to all files, also for those in the app's own
+  // folders. The app transfers no others.
+  edit(
+    'node_modules/@capacitor/file-transfer/android/src/main/java/com/capacitorjs/plugins/filetransfer/FileTransferPlugin.kt',
+    [/(fun isStoragePermissionGranted\(\): Boolean \{\s*return ).*/, '$1true'],
   )
   writeClasses(app.id)
   drawPictures()

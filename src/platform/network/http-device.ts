@@ -15,13 +15,19 @@ export async function sendFromDevice({ body, ...request }: HttpRequest): Promise
   return uploadFromDevice(body, request)
 }
 
-/** As a "file" the body is sent as the bytes that it holds in base64. */
-export async function postFromDevice(
-  { address, headers, body, answerWithin = receiveTimeout }: HttpRequest & { body: string },
-  dataType?: 'file',
-): Promise<HttpAnswer> {
-  // iOS has one limit for both, and takes the first.
-  const connectWithin = isIos ? Math.max(connectTimeout, answerWithin) : connectTimeout
+/** What a plugin is told. iOS has one limit for the whole way, and takes the first. */
+export const timeLimits = (answerWithin: number) => ({
+  connectTimeout: isIos ? Math.max(connectTimeout, answerWithin) : connectTimeout,
+  readTimeout: answerWithin,
+})
+
+async function postFromDevice({
+  address,
+  headers,
+  body,
+  answerWithin = receiveTimeout,
+}: HttpRequest & { body: string }): Promise<HttpAnswer> {
+  const limits = timeLimits(answerWithin)
   const started = performance.now()
   try {
     const { status, data } = await CapacitorHttp.request({
@@ -29,10 +35,8 @@ export async function postFromDevice(
       url: address,
       headers,
       data: body,
-      dataType,
       responseType: 'text',
-      connectTimeout: connectWithin,
-      readTimeout: answerWithin,
+      ...limits,
     })
     // What is declared as JSON comes parsed, whatever was asked for.
     return { status, statusText: '', text: typeof data === 'string' ? data : JSON.stringify(data) }
@@ -43,7 +47,7 @@ export async function postFromDevice(
       throw isConnected ? transportErrors.receive(answerWithin) : transportErrors.connect()
     }
     // iOS tells what went wrong in the user's language alone: the request may have arrived.
-    if (performance.now() - started >= connectWithin) throw transportErrors.connect(false)
+    if (performance.now() - started >= limits.connectTimeout) throw transportErrors.connect(false)
     throw transportErrors.other(neverSent.test(code))
   }
 }

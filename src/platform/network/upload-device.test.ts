@@ -4,18 +4,18 @@ import { uploadFromDevice } from './upload-device'
 
 const files = new Map<string, Buffer>()
 const listeners = new Set<(progress: Partial<ProgressStatus>) => void>()
-const request = vi.hoisted(() => vi.fn())
+const platform = vi.hoisted(() => ({ isIos: false }))
 const uploadFile = vi.fn<(options: UploadFileOptions) => Promise<unknown>>()
 
 type Piece = { path: string; data: string }
 const append = async ({ path, data }: Piece) =>
   files.set(path, Buffer.concat([files.get(path) ?? Buffer.alloc(0), Buffer.from(data, 'base64')]))
 
+vi.mock('#/platform/platform', () => platform)
 vi.mock('#/base/pictures/data-url', () => ({
   dataUrl: async (blob: Blob) =>
     `data:;base64,${Buffer.from(await blob.arrayBuffer()).toString('base64')}`,
 }))
-vi.mock('@capacitor/core', () => ({ CapacitorHttp: { request } }))
 vi.mock('@capacitor/filesystem', () => ({
   Directory: {},
   Filesystem: {
@@ -37,11 +37,18 @@ vi.mock('@capacitor/file-transfer', () => ({
 
 const bytes = Buffer.from(Uint8Array.from({ length: 2_000_000 }, (_, index) => index % 251))
 
+const answerWithin = 20_000
+
 function upload(onProgress?: (sent: number) => void) {
   const form = new FormData()
   form.append('key', '目录/1.jpg')
   form.append('file', new File([bytes], '证件"1".jpg', { type: 'image/jpeg' }))
-  return uploadFromDevice(form, { address: 'https://store.example/', headers: {}, onProgress })
+  return uploadFromDevice(form, {
+    address: 'https://store.example/',
+    headers: {},
+    onProgress,
+    answerWithin,
+  })
 }
 
 beforeEach(() => void uploadFile.mockReset())
@@ -61,16 +68,6 @@ test('the form arrives whole and in its order, and leaves no file behind', async
   expect(files.size).toBe(0)
 })
 
-test('without the right to read files the form goes out whole all the same', async () => {
-  uploadFile.mockRejectedValueOnce({ code: 'OS-PLUG-FLTR-0006' })
-  request.mockResolvedValueOnce({ status: 204, data: '' })
-  expect(await upload()).toMatchObject({ status: 204 })
-  const [{ data, dataType, headers }] = request.mock.lastCall ?? []
-  const form = await new Response(Buffer.from(data, 'base64'), { headers }).formData()
-  expect(bytes.equals(Buffer.from(await new Response(form.get('file')).arrayBuffer()))).toBe(true)
-  expect(dataType).toBe('file')
-})
-
 test('uploads to one address each hear only of their own progress', async () => {
   uploadFile.mockImplementation(async ({ url }) => {
     await vi.waitUntil(() => uploadFile.mock.calls.length === 2)
@@ -88,4 +85,12 @@ test('a refusal is an answer, a broken connection is none', async () => {
   expect(await upload()).toMatchObject({ status: 409, text: 'FileAlreadyExists' })
   uploadFile.mockRejectedValueOnce(new Error('Failed to connect to server.'))
   await expect(upload()).rejects.toMatchObject({ kind: 'other' })
+})
+
+test('an iPhone, which knows one limit, takes the one for the answer', async () => {
+  platform.isIos = true
+  uploadFile.mockResolvedValue({ responseCode: '204' })
+  await upload()
+  expect(uploadFile.mock.lastCall).toMatchObject([{ connectTimeout: answerWithin }])
+  platform.isIos = false
 })

@@ -2,7 +2,6 @@ import { FileTransfer, type FileTransferError } from '@capacitor/file-transfer'
 import { Directory, Filesystem } from '@capacitor/filesystem'
 import { TransportError } from '#/api/client/api-exceptions'
 import {
-  connectTimeout,
   type HttpAnswer,
   type HttpRequest,
   receiveTimeout,
@@ -11,7 +10,7 @@ import {
 } from '#/api/client/send'
 import { dataUrl } from '#/base/pictures/data-url'
 import { isIos } from '#/platform/platform'
-import { postFromDevice } from './http-device'
+import { timeLimits } from './http-device'
 
 type Upload = Omit<HttpRequest, 'body'>
 
@@ -22,31 +21,18 @@ type Upload = Omit<HttpRequest, 'body'>
 export async function uploadFromDevice(form: FormData, upload: Upload): Promise<HttpAnswer> {
   const id = `upload-${crypto.getRandomValues(new Uint32Array(3)).join('')}`
   const file = { path: id, directory: Directory.Cache }
-  const body = multipart(form, id)
-  const request = {
-    ...upload,
-    // Progress is told by address, which all uploads share. The fragment is not sent.
-    address: `${upload.address}#${id}`,
-    headers: { ...upload.headers, 'Content-Type': `multipart/form-data; boundary=${id}` },
-  }
   try {
-    await write(body, file)
-    return await transfer((await Filesystem.getUri(file)).uri, request)
-  } catch (error) {
-    if (!isForbidden(error)) throw error
-    return await postFromDevice(
-      { ...request, address: upload.address, body: await base64(body) },
-      'file',
-    )
+    await write(multipart(form, id), file)
+    return await transfer((await Filesystem.getUri(file)).uri, {
+      ...upload,
+      // Progress is told by address, which all uploads share. The fragment is not sent.
+      address: `${upload.address}#${id}`,
+      headers: { ...upload.headers, 'Content-Type': `multipart/form-data; boundary=${id}` },
+    })
   } finally {
     Filesystem.deleteFile(file).catch(() => {})
   }
 }
-
-/** Up to Android 10 no file is sent without the right to read all of them, not even the app's own. */
-const isForbidden = (error: unknown) => (error as { code?: string }).code === 'OS-PLUG-FLTR-0006'
-
-const base64 = async (bytes: Blob) => (await dataUrl(bytes)).replace(/^.*,/, '')
 
 function multipart(form: FormData, boundary: string) {
   const quoted = (name: string) => `"${name.replace(/["\r\n]/g, encodeURIComponent)}"`
@@ -66,7 +52,7 @@ function multipart(form: FormData, boundary: string) {
 async function write(bytes: Blob, file: { path: string; directory: Directory }) {
   const pieceSize = 750_000
   for (let start = 0; start < bytes.size; start += pieceSize) {
-    const data = await base64(bytes.slice(start, start + pieceSize))
+    const data = (await dataUrl(bytes.slice(start, start + pieceSize))).replace(/^.*,/, '')
     await (start
       ? Filesystem.appendFile({ ...file, data })
       : Filesystem.writeFile({ ...file, data }))
@@ -77,6 +63,7 @@ async function transfer(
   path: string,
   { address, headers, onProgress, answerWithin = receiveTimeout }: Upload,
 ) {
+  const limits = timeLimits(answerWithin)
   let last = { at: performance.now(), isSent: false }
   const listener = await FileTransfer.addListener('progress', ({ url, bytes, contentLength }) => {
     if (!url.endsWith(new URL(address).hash)) return
@@ -98,20 +85,19 @@ async function transfer(
     path,
     headers,
     progress: !isIos,
-    connectTimeout,
-    readTimeout: answerWithin,
+    ...limits,
   })
   try {
     const { responseCode, response = '' } = await Promise.race([upload, silence])
     return { status: Number(responseCode), statusText: '', text: response }
   } catch (error) {
-    if (error instanceof TransportError || isForbidden(error)) throw error
+    if (error instanceof TransportError) throw error
     const { httpStatus, body = '' } = (error as { data?: FileTransferError }).data ?? {}
     if (httpStatus) return { status: httpStatus, statusText: '', text: body }
     // A limit that ran out is not told from a broken connection but by the silence before it.
     const silent = performance.now() - last.at
     if (last.isSent && silent >= answerWithin) throw transportErrors.receive(answerWithin)
-    throw silent >= connectTimeout ? transportErrors.connect() : transportErrors.other()
+    throw silent >= limits.connectTimeout ? transportErrors.connect(false) : transportErrors.other()
   } finally {
     clearInterval(watch)
     void listener.remove()
