@@ -5,7 +5,7 @@ import { loadEnv } from 'vite'
 import { completeAndroid } from './phone/android.mjs'
 import { completeIos } from './phone/ios.mjs'
 
-const env = loadEnv('production', process.cwd())
+const env = loadEnv('release', process.cwd())
 const isDebug = env.VITE_DEBUG_BUILD === '1'
 
 const hosts = isDebug
@@ -27,7 +27,7 @@ stopAt(
 
 function stopAt(missing, need) {
   if (!missing.length) return
-  console.error(`A phone needs ${need}: set ${missing.join(', ')} in .env.production.local.`)
+  console.error(`A phone needs ${need}: set ${missing.join(', ')} in .env.release.local.`)
   process.exit(1)
 }
 
@@ -65,7 +65,7 @@ const run = command => execSync(command, { stdio: 'inherit' })
 const node = Number.parseInt(process.versions.node, 10) >= 22 ? 'node' : 'npx --yes node@22'
 const capacitor = command => run(`${node} node_modules/@capacitor/cli/bin/capacitor ${command}`)
 
-run('npx vite build --logLevel warn')
+run('npx vite build --mode release --logLevel warn')
 writeFileSync('capacitor.config.json', JSON.stringify(config, null, 2))
 for (const [platform, complete] of Object.entries({ android: completeAndroid, ios: completeIos })) {
   rmSync(platform, { recursive: true, force: true })
