@@ -263,6 +263,17 @@ android('who stays in WeChat after a share can share again', async ({ page, phon
   }
 })
 
+android('a card whose picture is gone is shared with another', async ({ page, phone }) => {
+  const send = phone.answers['CapacitorHttp.request']
+  phone.answers['CapacitorHttp.request'] = options =>
+    options.method === 'GET' ? { status: 404, headers: {}, data: '' } : send?.(options)
+  await openFeature(page, '自主登记')
+  await topButton(page, '微信好友').tap()
+  await expect
+    .poll(() => phone.callsTo('CapacitorWechat.share'))
+    .toMatchObject([{ thumbUrl: expect.stringMatching(/^data:image\/jpeg/) }])
+})
+
 for (const [app, method] of [
   ['微信支付', 'CapacitorWechat.sendPaymentRequest'],
   ['支付宝', 'Alipay.pay'],

@@ -114,17 +114,15 @@ const share = (message: Message) =>
     }),
   )
 
-/**
- * A picture as small as WeChat wants it, or one of the app's own where there is none. WeChat gets
- * the address of what cannot be read here.
- */
-export async function getWeChatImage(imageUrl: string | undefined, fallback?: string) {
-  const address = imageUrl || fallback
-  if (!address) return undefined
-  const image = await getNetworkImageData(address)
-  if (!image) return address
+/** The first of these pictures that can be had, as small as WeChat wants it. */
+export async function getWeChatImage(...addresses: (string | undefined)[]) {
   const cover = { width: 150, height: 150 }
-  return dataUrl(await reencode(image, 'image/jpeg', 80, { cover }).catch(() => image))
+  for (const address of addresses) {
+    const image = address && (await getNetworkImageData(address))
+    const small = image && (await reencode(image, 'image/jpeg', 80, { cover }).catch(() => {}))
+    if (small) return dataUrl(small)
+  }
+  return undefined
 }
 
 const interviewPath = (roomid: number, listid: number) =>
