@@ -12,6 +12,7 @@ interface ImportMetaEnv {
   readonly VITE_PRODUCT_NAME: string
   readonly VITE_DOWNLOAD_ADDRESS: string
   readonly VITE_PUSH_KEY: string
+  readonly VITE_PHONE_WITHOUT: string
   readonly VITE_AMAP_KEY: string
   readonly VITE_AMAP_SECURITY_CODE: string
   readonly VITE_APP_STORE_ID: string

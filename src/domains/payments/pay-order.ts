@@ -5,8 +5,14 @@ import { AlipayData } from '#/models/api/payment/alipay-data'
 import type { WeChatPayData } from '#/models/api/payment/wechatpay-data'
 import { Payment } from '#/models/money/payment'
 import { alipayStatus, canPayWithAlipay, payWithAlipay } from '#/platform/other-apps/alipay'
+import { canPayWithWeChat } from '#/platform/other-apps/wechat'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showPaymentPicker } from './payment-picker'
+
+/** What this build has the other app's library and keys for. */
+const offered = Payment.values.filter(payment =>
+  payment === Payment.wechat ? canPayWithWeChat : canPayWithAlipay,
+)
 
 interface PayOrderOptions {
   /** Covers the screen while the service signs the order. */
@@ -33,7 +39,11 @@ export async function payOrder({
   alipay,
   onOrdered,
 }: PayOrderOptions) {
-  const payment = await showPaymentPicker(undefined, canPayWithAlipay)
+  if (!offered.length) {
+    showToast('此版本不支持支付!')
+    return undefined
+  }
+  const payment = await showPaymentPicker(undefined, offered)
   if (!payment) return undefined
   const sign = payment === Payment.wechat ? weChatPay : alipay
   const order = await runWithOverlay<WeChatPayData | AlipayData>(loadingText, sign())

@@ -1,4 +1,4 @@
-import { isNative } from '#/platform/platform'
+import { isIos, isNative } from '#/platform/platform'
 import { standIn } from '#/platform/stand-in'
 import { payInBrowser } from './cashier'
 
@@ -54,6 +54,10 @@ const browserSide: WeChatRequests = {
     if (outcome !== 'paid') throw new Error(`The payment ${outcome}`)
   },
 }
+
+/** A build may go without WeChat, or without the address that only iPhones need for it. */
+const needed = isIos ? /WECHAT/ : /WECHAT_APP_ID/
+export const canPayWithWeChat = !isNative || !needed.test(import.meta.env.VITE_PHONE_WITHOUT)
 
 /** Says whether WeChat took what it was asked for, in the name of this app or of `appId`. */
 export async function askWeChat(
