@@ -11,7 +11,8 @@ const isDebug = env.VITE_DEBUG_BUILD === '1'
 const hosts = isDebug
   ? ['VITE_API_PRODUCTION', 'VITE_API_DEVELOPMENT', 'VITE_WEB_DEBUG']
   : ['VITE_API_PRODUCTION', 'VITE_API_TEST', 'VITE_WEB_RELEASE']
-const usesPlainHttp = env.VITE_PLAIN_HTTP === '1'
+// A debug build sends its files without TLS.
+const usesPlainHttp = isDebug || env.VITE_PLAIN_HTTP === '1'
 const whole = usesPlainHttp ? /^https?:\/\// : /^https:\/\//
 stopAt(
   hosts.filter(name => !whole.test(env[name])),
