@@ -37,15 +37,19 @@ const weChatHook = `
 
 /** The wrapper takes calls from every frame, and foreign pages stand in some. */
 const mainFrameOnly = `
-class MainViewController: CAPBridgeViewController, WKScriptMessageHandler {
-    private weak var wrapper: WKScriptMessageHandler?
-
+class MainViewController: CAPBridgeViewController {
     override func capacitorDidLoad() {
-        wrapper = webView?.navigationDelegate as? WKScriptMessageHandler
+        let calls = MainFrameCalls()
+        calls.wrapper = webView?.navigationDelegate as? WKScriptMessageHandler
         let scripts = webView?.configuration.userContentController
         scripts?.removeScriptMessageHandler(forName: "bridge")
-        scripts?.add(self, name: "bridge")
+        scripts?.add(calls, name: "bridge")
     }
+}
+
+/// The web view keeps it, so it keeps nothing that keeps the web view.
+private class MainFrameCalls: NSObject, WKScriptMessageHandler {
+    weak var wrapper: WKScriptMessageHandler?
 
     func userContentController(_ scripts: WKUserContentController, didReceive message: WKScriptMessage) {
         if message.frameInfo.isMainFrame {
