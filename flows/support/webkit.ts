@@ -9,6 +9,7 @@ export class WebKit {
   #address = ''
 
   async start() {
+    process.once('exit', this.#end)
     const screen = this.#spawn('Xvfb', ['-displayfd', '1', '-screen', '0', '1280x1024x24'])
     const [display] = await once(screen.stdout, 'data')
     const port = await freePort()
@@ -26,9 +27,18 @@ export class WebKit {
 
   async stop() {
     await this.#call('', undefined, 'DELETE').catch(() => {})
-    // With the browsers that they have started.
-    for (const { pid, exitCode } of this.#processes) {
-      if (pid && exitCode === null) process.kill(-pid)
+    this.#end()
+    process.off('exit', this.#end)
+  }
+
+  /** With the browsers that they have started. */
+  readonly #end = () => {
+    for (const { pid } of this.#processes.splice(0)) {
+      try {
+        if (pid) process.kill(-pid)
+      } catch {
+        // It had ended by itself.
+      }
     }
   }
 
