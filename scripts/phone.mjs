@@ -39,6 +39,8 @@ const app = {
   build: env.VITE_BUILD_NUMBER,
   weChatId: env.VITE_WECHAT_APP_ID,
   universalLink: env.VITE_WECHAT_UNIVERSAL_LINK,
+  pushKey: env.VITE_PUSH_KEY,
+  team: env.VITE_APPLE_TEAM,
   isDebug,
   usesPlainHttp,
 }

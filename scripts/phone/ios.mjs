@@ -84,7 +84,7 @@ export function completeIos(app) {
   )
 
   const entitlements = {
-    'aps-environment': app.isDebug ? 'development' : 'production',
+    ...(app.pushKey && { 'aps-environment': app.isDebug ? 'development' : 'production' }),
     ...(app.universalLink && {
       'com.apple.developer.associated-domains': [`applinks:${new URL(app.universalLink).host}`],
     }),
@@ -104,7 +104,7 @@ export function completeIos(app) {
     [/TARGETED_DEVICE_FAMILY = .*;/g, 'TARGETED_DEVICE_FAMILY = 1;'],
     [
       /(\s*)CODE_SIGN_STYLE/g,
-      `$1CODE_SIGN_ENTITLEMENTS = App/App.entitlements;$1OTHER_LDFLAGS = ${linkerFlags};$&`,
+      `$1CODE_SIGN_ENTITLEMENTS = App/App.entitlements;$1DEVELOPMENT_TEAM = "${app.team}";$1OTHER_LDFLAGS = ${linkerFlags};$&`,
     ],
     ...Object.entries(resources).map(likeConfigXml),
   )
