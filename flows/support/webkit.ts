@@ -2,6 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { createServer } from 'node:net'
 import { setTimeout as sleep } from 'node:timers/promises'
+import { lookingFirst } from './app'
 
 /** The engine of all browsers on iPhones, by way of the driver that Debian has for it. */
 export class WebKit {
@@ -53,8 +54,10 @@ export class WebKit {
     return this.#call('/execute/sync', { script: `return (${work})(...arguments)`, args })
   }
 
-  /** Taps the newest control in front whose name begins like this, once it can be reached. */
+  /** Looks at, then taps the newest control in front whose name begins like this. */
   async tap(name: string) {
+    await until(name, () => this.run(findControl, name))
+    await sleep(lookingFirst)
     await until(name, async () => {
       const found = await this.run(findControl, name)
       return found && this.#call(`/element/${idOf(found)}/click`, {}).then(() => true)
