@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test'
-import { expect, openFeature, pickPhoto, requestsTo, signIn, test, toast } from '../support/app'
+import {
+  expect,
+  openFeature,
+  openSignIn,
+  pickPhoto,
+  requestsTo,
+  signIn,
+  test,
+  toast,
+} from '../support/app'
 import { fieldWith, menuItem, tab, topButtonWith } from '../support/find'
+import { feature, take } from '../support/way'
 
 async function signOut(page: Page) {
   await topButtonWith(page, '返回').tap()
@@ -157,7 +167,9 @@ test('an outward phone leaves the pictures and the number to sign in with', asyn
 }) => {
   const stored = () => service.call('company/admininfo', { unicode: 'U1003' }, 'U1001')
   const before = await stored()
-  await openFeature(page, '个人设置', '13800000003')
+  await openSignIn(page)
+  await signIn(page, '13800000003')
+  await take(page, ...feature('个人设置'))
   await expect(page.getByText('刚刚')).toBeVisible()
   await fieldWith(page, '对外联系电话').fill('023-63500000')
   await topButtonWith(page, '保 存').tap()

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, pullDown, requestsTo, test, toast } from '../support/app'
-import { busy, cleaner } from '../support/common'
+import { busy, cleaner, openModule } from '../support/common'
 import { button, inFront, topButton } from '../support/find'
 
 const unread = (page: Page) => page.getByRole('button', { name: /^消息/ })
@@ -85,6 +85,8 @@ test('what could not be loaded is no empty day, and is asked for again', async (
 
 test('only a second press on back within two seconds leaves the app', async ({ page }) => {
   await openHome(page)
+  // Browsers leave a page at once in which nobody has tapped yet.
+  await openModule(page, '首页')
   await page.clock.install()
   await page.goBack()
   await expect(toast(page)).toHaveText('再按一次退出')

@@ -95,13 +95,31 @@ export async function signIn(page: Page, mobile = '13800000001', password = '123
   await page.getByRole('button', { name: '登 录' }).tap()
 }
 
-export async function openHome(page: Page, mobile?: string) {
-  await openSignIn(page)
-  await signIn(page, mobile)
-  await expect(page.getByRole('navigation')).toBeVisible()
+/** The stored profile of each account that has signed in. */
+const profiles = new Map<string, string>()
+
+/**
+ * Opens the app as somebody who is signed in. The first time that is done by hand, and always on a
+ * phone, which does not store it here.
+ */
+export async function openHome(page: Page, mobile = '13800000001') {
+  const home = page.getByRole('navigation')
+  const agree = page.getByRole('button', { name: '同意' })
+  await page.addInitScript(profile => {
+    if (profile) localStorage.profile_cache ??= profile
+  }, profiles.get(mobile))
+  await page.goto('/')
+  await expect(home.or(agree)).toBeVisible()
+  if (await agree.isVisible()) {
+    await agree.tap()
+    await signIn(page, mobile)
+    await expect(home).toBeVisible()
+    const profile = await page.evaluate(() => localStorage.profile_cache)
+    if (profile) profiles.set(mobile, profile)
+  }
 }
 
-/** Signs in and opens one of all features by its title. */
+/** Opens one of all features by its title. */
 export async function openFeature(page: Page, title: string, mobile?: string) {
   await openHome(page, mobile)
   await take(page, ...feature(title))
