@@ -1,15 +1,15 @@
-import AxeBuilder from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
+import type axe from 'axe-core'
 import { aunties } from './screens/aunties'
 import { money, settings } from './screens/company'
 import { customers } from './screens/customers'
 import { media } from './screens/media'
 import { orders } from './screens/orders'
 import { promotion } from './screens/promotion'
-import type { EveryScreen } from './screens/screen'
+import type { EveryScreen, Screen } from './screens/screen'
 import { shell } from './screens/shell'
 import { shops } from './screens/shops'
-import { expect, openHome, test } from './support/app'
+import { expect, type LocalService, openHome, test } from './support/app'
 import { inFront } from './support/find'
 import { comesToRest, take } from './support/way'
 
@@ -27,53 +27,72 @@ const screens: EveryScreen = {
 
 test.use({ viewport: { width: 320, height: 640 } })
 
-for (const [name, { account, way, loads, retry = '请重试', shows }] of Object.entries(screens)) {
-  test(name, async ({ page, service }) => {
+for (const journey of journeys(Object.entries(screens))) {
+  test(journey.map(([name]) => name).join(', '), async ({ page, service }) => {
+    test.setTimeout(journey.length * 60_000)
     const errors: Error[] = []
     page.on('pageerror', error => errors.push(error))
-    await (account === null ? page.goto('/') : resumeSession(page, account))
+    await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' })
+    const account = journey[0]?.[1].account
+    await (account === null ? page.goto('/') : openQuietHome(page, service, account))
 
-    await take(page, ...way.slice(0, -1))
-    await comesToRest(page)
-    if (loads) await service.next({ path: loads, code: 0, msg: '服务正忙' })
-    await take(page, ...way.slice(-1))
-    if (loads) {
-      await expect(
-        page
-          .getByText(/服务正忙|加载失败/)
-          .filter({ visible: true })
-          .first(),
-      ).toBeVisible()
-      await take(page, retry)
+    let taken = 0
+    for (const [name, { way, loads, retry = '请重试', shows }] of journey) {
+      await test.step(name, async () => {
+        await take(page, ...way.slice(taken, -1))
+        taken = way.length
+        await comesToRest(page)
+        const front = page.locator(inFront)
+        const refusal = `${name} 正忙`
+        if (loads) await service.next({ path: loads, code: 0, msg: refusal })
+        await take(page, ...way.slice(-1))
+        if (loads) {
+          const failure = page.getByText(refusal).or(front.getByText('加载失败'))
+          await expect(failure.filter({ visible: true }).first()).toBeVisible()
+          await take(page, retry)
+        }
+
+        await comesToRest(page)
+        const content = typeof shows === 'function' ? shows(front) : front.getByText(shows)
+        await expect(content.filter({ visible: true }).first()).toBeVisible()
+        await comesToRest(page)
+        await expect.poll(() => front.evaluate(isEmpty), 'nothing but bars').toBe(false)
+        const texts = (await front.innerText()) + (await front.evaluate(textsOfFields))
+        expect.soft(texts).not.toMatch(/undefined|NaN|null|\[object|Invalid Date/)
+        expect.soft(await front.evaluate(scrollsSideways)).toEqual([])
+        expect.soft(await front.evaluate(barriers)).toEqual([])
+        expect.soft(errors).toEqual([])
+      })
     }
-
-    await comesToRest(page)
-    const front = page.locator(inFront)
-    const content = typeof shows === 'function' ? shows(front) : front.getByText(shows)
-    await expect(content.filter({ visible: true }).first()).toBeVisible()
-    await comesToRest(page)
-    await expect.poll(() => front.evaluate(isEmpty), 'nothing but bars').toBe(false)
-    const texts = (await front.innerText()) + (await front.evaluate(textsOfFields))
-    expect(texts).not.toMatch(/undefined|NaN|null|\[object|Invalid Date/)
-    expect(await front.evaluate(scrollsSideways)).toEqual([])
-    expect(await barriers(page)).toEqual([])
-    expect(errors).toEqual([])
   })
 }
 
-/** What each account's first sign-in has stored. */
-const sessions = new Map<string | undefined, Record<string, string>>()
+/**
+ * Home then fetches lists ahead, which would take the failures that are meant for the screens. After
+ * a refusal it leaves them to whoever needs them.
+ */
+async function openQuietHome(page: Page, service: LocalService, account?: string) {
+  const first = 'baseinfo/sourcelist'
+  await service.next({ path: first, code: 0 })
+  const refused = page.waitForResponse(`**/${first}`)
+  await openHome(page, account)
+  await refused
+}
 
-async function resumeSession(page: Page, account?: string) {
-  const stored = sessions.get(account)
-  if (!stored) {
-    await openHome(page, account)
-    sessions.set(account, await page.evaluate(() => ({ ...localStorage })))
-    return
+/** Groups the screens so that each is tried on the way to a deeper one, if there is any. */
+function journeys(screens: [string, Screen][]) {
+  const pathOf = ([, { account, way }]: [string, Screen]) => [account, ...way].map(String)
+  const all: [string, Screen][][] = []
+  for (const screen of screens.toSorted(([, a], [, b]) => b.way.length - a.way.length)) {
+    const path = pathOf(screen)
+    const deeper = all.find(([next]) => {
+      const steps = next ? pathOf(next) : []
+      return steps.length > path.length && path.every((step, index) => step === steps[index])
+    })
+    if (deeper) deeper.unshift(screen)
+    else all.push([screen])
   }
-  await page.addInitScript(items => Object.assign(localStorage, items), stored)
-  await page.goto('/')
-  await expect(page.getByRole('navigation')).toBeVisible()
+  return all
 }
 
 /** What a row `shows` may stand in a bar, so this looks between the bars, at the tab that is open. */
@@ -97,13 +116,13 @@ function scrollsSideways(front: Element) {
     .map(box => box.className)
 }
 
-async function barriers(page: Page) {
-  const { violations } = await new AxeBuilder({ page })
-    // Frames show the service's pages, not the app's.
-    .options({ iframes: false, resultTypes: ['violations'] })
-    .setLegacyMode()
-    .include(inFront)
-    .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
-    .analyze()
+/** What hinders people who see, hear or move badly. */
+async function barriers(front: Element) {
+  const { violations } = await (window as unknown as { axe: typeof axe }).axe.run(front, {
+    // They show the service's pages, not the app's.
+    iframes: false,
+    resultTypes: ['violations'],
+    runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+  })
   return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))
 }

@@ -3,7 +3,7 @@ import type { RouteName } from '#/common/navigation/route-types'
 import { pullDown } from '../support/app'
 import type { Step } from '../support/way'
 
-interface Screen {
+export interface Screen {
   /** Who signs in; left out, the owner of the agency. With null nobody does. */
   account?: string | null
   /** From home, or from the very first start. */
