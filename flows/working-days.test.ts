@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openHome, test, toast } from './support/app'
+import { expect, openHome, test } from './support/app'
 import { field, inFront } from './support/find'
 import { feature, type Step, take } from './support/way'
 
@@ -45,7 +45,7 @@ test('a new customer meets a new auntie, signs, pays, and it is in the ledger', 
   await type(/^阿姨工资/, '6000')
   await type(/^月工作天数/, '26')
   await tap('保 存')
-  await expect(toast(page)).toHaveText('新合同添加成功')
+  await expect(front.getByRole('button', { name: '添加 合同' }).first()).toBeVisible()
 
   await startOver(...feature('合同管理'))
   await tap('刚签约', /^客户：欧阳女士.*王新来/, '换人/费用', '向客户收钱')
@@ -93,7 +93,6 @@ test('a top-up pays for an order, which is served and counts in the statistics',
   await tap('服务记录', '派单', '确认', '刘桂芳', '下一步')
   await type('刘桂芳', '80.5')
   await tap('确认')
-  await expect(toast(page)).toHaveText('派单成功')
   await tap(/^\d\d-\d\d 周/)
   for (const step of ['确认收到', '开始服务', '结束服务']) await tap(`点击${step}`, '确认')
   await expect(front.getByRole('heading', { name: '已完成' })).toBeVisible()

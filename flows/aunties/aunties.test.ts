@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, type LocalService, openHome, requestsTo, test, toast } from '../support/app'
 import { openModule } from '../support/common'
 import { tab } from '../support/find'
+import { take } from '../support/way'
 
 const list = 'auntie/auntielist'
 
@@ -184,16 +185,27 @@ test('an age range of one’s own is picked with a mouse, on a desktop', async (
 test('the tabs share the search, and each keeps its place', async ({ page }) => {
   await openAunties(page)
   const shown = page.locator('[role=tabpanel]:not([inert]) article')
-  const row = shown.nth(9)
-  // Without what stands for a photo that is still on its way.
-  const text = (await row.textContent())?.replace('加载中', '') ?? ''
-  await row.scrollIntoViewIfNeeded()
-  await tab(page, '我收藏的(30)').tap()
+  const others = shown.filter({ hasNotText: '王' })
+  /** A list that still loads shows nobody at all. */
+  async function expectWangsIn(title: string) {
+    await expect(tab(page, title)).toHaveAttribute('aria-selected', 'true')
+    await expect(async () => {
+      expect(await shown.count()).toBeGreaterThan(0)
+      expect(await others.count()).toBe(0)
+    }).toPass()
+  }
+  const tenth = shown.nth(9).getByRole('button')
+  const name = (await tenth.getAttribute('aria-label')) ?? ''
+  await tenth.scrollIntoViewIfNeeded()
+
+  await take(page, /^我收藏的/)
+  // Whatever is typed before would be for the first tab.
+  await expect(tab(page, '我收藏的')).toHaveAttribute('aria-selected', 'true')
   await search(page, '王')
-  await expect(shown.filter({ hasNotText: '王' })).toHaveCount(0)
-  await tab(page, '我录入的(28)').tap()
-  await expect(shown.filter({ hasNotText: '王' })).toHaveCount(0)
+  await expectWangsIn('我收藏的')
+  await take(page, /^我录入的/)
+  await expectWangsIn('我录入的')
   await search(page, '')
-  await tab(page, '全部(600)').tap()
-  await expect(shown.filter({ hasText: text })).toBeInViewport()
+  await take(page, /^全部/)
+  await expect(shown.getByRole('button', { name, exact: true })).toBeInViewport()
 })

@@ -11,7 +11,7 @@ import {
   toast,
 } from '../support/app'
 import { busy, chooseFromMenu, clipboard, openModule } from '../support/common'
-import { field, menuItem, tab, topButton, topButtonWith } from '../support/find'
+import { field, inFront, menuItem, tab, topButton, topButtonWith } from '../support/find'
 import { feature, take } from '../support/way'
 
 const header = (page: Page) => page.getByRole('region', { name: '客户' })
@@ -282,13 +282,19 @@ test('a new tag is made once though the save failed, and a deleted customer is g
   await expect(header(page)).toContainText('高意向三胎')
   expect(added).toEqual([{ type: 0, tagname: '三胎' }])
 
+  // The list has followed that save, so what it shows in the end comes from the deletion alone.
+  await page.goBack()
+  await expect(page.locator(inFront)).toContainText('三胎')
+  await page.getByRole('button', { name: '欧阳女士', exact: true }).tap()
+  await expect(header(page)).toContainText('高意向三胎')
+  const known = details.length
   await chooseFromMenu(page, '删除客户')
   await topButtonWith(page, '确认').tap()
   await expect(page.getByText('线索详情')).toBeHidden()
   await expect(page.getByText('空空如也~')).toBeVisible()
   await expect(toast(page)).toHaveText('删除成功')
-  // For the page and for its tags, but not after the end.
-  expect(details).toHaveLength(2)
+  // Nobody asks for what is gone.
+  expect(details).toHaveLength(known)
 })
 
 test('only an administrator is offered to delete a customer', async ({ page }) => {

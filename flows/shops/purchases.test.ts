@@ -45,6 +45,9 @@ test('two aunties are insured for three months, once, and it is paid on the pay 
   await expect(pay).toBeDisabled()
   await page.getByRole('checkbox').check()
 
+  // Whatever came after a refusal would now lie above the button.
+  await pay.tap()
+  await button(page, '取消').tap()
   await service.next({ path: 'insurance/create', code: 0, msg: '保险公司繁忙' })
   for (const attempt of [1, 2]) {
     await pay.tap()
