@@ -178,6 +178,19 @@ test('tabs that are only looked at send nothing, and saved as they were they cha
     const { skill, employ, ...rest } = await service.call('auntie/detail', { unicode })
     return { ...rest, skills: new Set(skill.split(',')), jobs: new Set(employ.split(',')) }
   }
+  // Under each key something of its own: an empty one could be lost unnoticed.
+  const identity = {
+    ...{ username: '蒋玉芬', idtype: 0, cardid: '500112197211080046', birthday: '1972-11-08' },
+    ...{ sex: 2, nation: 14, ruraltype: 1, yearbirth: 1, constellation: 10, countryid: 4744 },
+    ...{ cardprovince: 500000, cardcity: 500100, cardimg: 'cards/front.jpg' },
+  }
+  const job = {
+    ...{ employ: 'E1001,E1003', skill: 'S1003,S1031', livetype: '1,3', experience: 5 },
+    ...{ wagemin: 4600, wagemax: 5700, hidewage: 1, childrennum: 12 },
+    certificates: '2,5',
+  }
+  await service.call('auntie/savecardinfo', { unicode, ...identity })
+  await service.call('auntie/savehrinfo', { unicode, ...job })
   const before = await record()
   await openEditor(page, service)
   const saves = ['cardinfo', 'hrinfo', 'personinfo'].map(name =>
@@ -197,7 +210,7 @@ test('tabs that are only looked at send nothing, and saved as they were they cha
   await field(page, '您可以填写内部备注').fill('')
   await take(page, '下一步')
   await expectTab(page, '照片')
-  expect(saves.flat()).toHaveLength(3)
+  expect(saves).toMatchObject([[identity], [job], [{ unicode }]])
   expect(await record()).toEqual(before)
 })
 

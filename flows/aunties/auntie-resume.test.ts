@@ -158,6 +158,9 @@ test('an outside schedule is added, saved untouched and deleted, and money is bo
   page,
   service,
 }) => {
+  const period = { stime: '2031-02-03', etime: '2032-05-06' }
+  const schedule = { auntieunicode: unicode, customername: '周女士', employ: 'E1003', ...period }
+  Object.assign(schedule, await service.call('contract/outsave', schedule))
   await openResume(page)
   await take(page, '资金/合同', '添加外部档期', '保 存')
   await expect(toast(page)).toHaveText('请选择合同期限')
@@ -167,14 +170,13 @@ test('an outside schedule is added, saved untouched and deleted, and money is bo
   await service.next({ path: 'contract/outsave', code: 0, msg: '稍后再试' })
   await take(page, '保 存')
   await expect(toast(page)).toHaveText('稍后再试')
-  await take(page, '保 存', /月嫂.*钱先生.*外部档期/)
+  await take(page, '保 存', /周女士.*外部档期/)
 
-  const stored = await service.call('contract/auntieschedule', { unicode })
   const saves = requestsTo(page, 'contract/outsave')
   await take(page, '保存档期')
   await expect(toast(page)).toHaveText('档期修改成功')
-  expect(saves[0]).not.toHaveProperty('customermobile')
-  expect(await service.call('contract/auntieschedule', { unicode })).toEqual(stored)
+  expect(saves).toEqual([schedule])
+  await expect(page.getByRole('button', { name: /月嫂.*钱先生.*外部档期/ })).toBeVisible()
 
   await take(page, /钱先生/, '删除档期')
   await expect(toast(page)).toHaveText('档期删除成功')
