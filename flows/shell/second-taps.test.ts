@@ -6,14 +6,14 @@ import { customers } from '../screens/customers'
 import { shell } from '../screens/shell'
 import { expect, lookingFirst, openHome, openSignIn, requestsTo, test, toast } from '../support/app'
 import { busy } from '../support/common'
-import { fieldWith, heading, inFront, tab, topButton } from '../support/find'
+import { button, fieldWith, heading, inFront, tab, topButton } from '../support/find'
 import { boxOf } from '../support/touch'
 import { comesToRest, feature, type Step, take, untilClicked } from '../support/way'
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } })
 
 /** However busy the machine is, the app is told that so many milliseconds lie between the taps. */
-async function tapTwice(target: Locator, gap = 450) {
+async function tapTwice(target: Locator, gap = 450, between?: () => Promise<unknown>) {
   const page = target.page()
   await comesToRest(page)
   await target.tap({ trial: true })
@@ -30,6 +30,7 @@ async function tapTwice(target: Locator, gap = 450) {
         await session.send('Input.dispatchTouchEvent', touch)
       }
     })
+    if (time === first) await between?.()
     await comesToRest(page)
     await page.evaluate(standsStill)
   }
@@ -82,6 +83,30 @@ test('a row that comes in the place of a button is not filled in', async ({ page
   await take(page, ...aunties['/aunties/edit: profile'].way)
   await tapTwice(topButton(page, '血型'))
   await expect(topButton(page, 'A型')).toHaveAttribute('aria-pressed', 'false')
+})
+
+test('labels that come in the place of a button are not ticked', async ({ page }) => {
+  await openHome(page)
+  await take(page, ...aunties['/aunties/edit'].way, '求职信息')
+  const jobs = page.getByRole('group', { name: '岗位' })
+  const ticked = jobs.locator('[aria-pressed="true"]')
+  await expect(ticked.first()).toBeVisible()
+  const before = await ticked.allTextContents()
+  await tapTwice(button(jobs, '展开'))
+  await expect(button(jobs, '收起')).toBeVisible()
+  expect(await ticked.allTextContents()).toEqual(before)
+})
+
+test('a button that the keyboard lifts under the finger takes no second tap', async ({ page }) => {
+  const booked = requestsTo(page, 'finance/pay')
+  await openHome(page)
+  await take(page, ...pay, '付款', '杂项')
+  const amount = fieldWith(page, '付款金额')
+  const { y } = await boxOf(amount)
+  const height = Math.round(y) + 30
+  await tapTwice(amount, 450, () => page.setViewportSize({ width: 375, height }))
+  await page.waitForTimeout(300)
+  expect(booked).toEqual([])
 })
 
 test('two taps pay out once', async ({ page }) => {

@@ -1,5 +1,5 @@
-/** In milliseconds. People tap twice up to 600 apart, and nobody finds his way on a new screen faster. */
-const pause = 700
+import { secondTapPause } from '#/base/second-tap-pause'
+
 /** How far from the first tap a second one lands, in pixels. */
 const reach = 30
 
@@ -7,7 +7,7 @@ interface Tap {
   x: number
   y: number
   at: number
-  /** The button, or whatever else was hit. */
+  /** The button or row, or whatever else was hit. */
   target: Element
 }
 
@@ -35,7 +35,7 @@ export function listenToTaps() {
 function dropIfStray(event: MouseEvent) {
   // Keys, screen readers and labels click without a finger.
   if (!event.detail || !(event.target instanceof Element)) return
-  const target = event.target.closest('button') ?? event.target
+  const target = controlOf(event.target)
   const { type, clientX: x, clientY: y, timeStamp } = event
   if (last && Math.hypot(x - last.x, y - last.y) < reach && isStray(target, timeStamp, last)) {
     event.preventDefault()
@@ -49,10 +49,19 @@ function dropIfStray(event: MouseEvent) {
 function isStray(target: Element, at: number, first: Tap) {
   // Back can be tapped again and again.
   if (isBack(target) && isBack(first.target)) return false
-  if (!first.target.isConnected) return at < Math.max(changedAt, first.at) + pause
   // The same button is meant again after a failure, unless both taps are quick enough to be one.
-  const since = target === first.target ? Math.min(changedAt, first.at) : changedAt
-  return at < since + pause
+  if (target === first.target) return at < Math.min(changedAt, first.at) + secondTapPause
+  const since = isInPlace(first) ? changedAt : Math.max(changedAt, first.at)
+  return at < since + secondTapPause
 }
+
+/** Else it is gone, or was pushed away by what it has opened, or by the keyboard. */
+function isInPlace({ target, x, y }: Tap) {
+  const hit = document.elementFromPoint(x, y)
+  return !!hit && controlOf(hit) === target
+}
+
+const controlOf = (element: Element) =>
+  element.closest('button, label, article, [role="spinbutton"]') ?? element
 
 const isBack = (target: Element) => target.matches('[aria-label="返回"]')
