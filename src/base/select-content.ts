@@ -1,4 +1,5 @@
 import type { FocusEvent } from 'react'
+import { secondTapPause } from './second-tap-pause'
 
 /**
  * For `onFocus` of a field with a number: a tap puts the caret in front of it, and the next digits
@@ -7,7 +8,15 @@ import type { FocusEvent } from 'react'
 export function selectContent({
   currentTarget: field,
 }: FocusEvent<HTMLInputElement | HTMLTextAreaElement>) {
+  let first: number | undefined
+
+  // WebKit sets the caret only now, and a second tap does so everywhere.
+  function selectAgain({ timeStamp }: Event) {
+    first ??= timeStamp
+    if (timeStamp < first + secondTapPause) field.select()
+    else field.removeEventListener('click', selectAgain)
+  }
+
   field.select()
-  // WebKit sets the caret only now.
-  field.addEventListener('mouseup', event => event.preventDefault(), { once: true })
+  field.addEventListener('click', selectAgain)
 }
