@@ -54,6 +54,8 @@ test('a receipt under a new subject and a sundry payment are in the ledger to th
   await fieldWith(page, '付款金额').fill('0.29')
   await topButton(page, '付 款').evaluate((pay: HTMLElement) => [pay.click(), pay.click()])
   await expect(toast(page)).toHaveText('付款成功')
+  await topButton(page, '付 款').tap()
+  await page.getByRole('alertdialog', { name: '确认再次付款?' }).getByText('取消').tap()
   expect(bookings.slice(1)).toEqual([
     { typecode: '1000', accountcode: 'A1001', totalmoney: 0.29, inout: 2, type: 9 },
   ])

@@ -2,6 +2,7 @@ import { changes } from '#/api/client/changes'
 import { AccountAndRemarkTiles, SubjectAndAmountTiles } from '#/domains/finances/booking-tiles'
 import { bookingSave, payWord } from '#/domains/finances/save-booking'
 import { useBookingChoices } from '#/domains/finances/use-booking-choices'
+import { useLastOrder } from '#/domains/purchases/use-last-order'
 import { PayType, TargetType } from '#/models/money/subject'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -40,6 +41,10 @@ export function PayRoute() {
   const isUnpicked = hasParty && !party.auntieUnicode && !party.customerUnicode
   const who = targetType?.name
   const confirmNumber = () => confirm(`确定对“${party.mobile}”进行${word}吗？`, { okText: '确定' })
+  const lastBooking = useLastOrder(
+    `确认再次${word}?`,
+    `刚才已经记过同样的${word}，请在“门店流水”中查看。`,
+  )
 
   const save = useSave(form, {
     ...booking,
@@ -49,7 +54,11 @@ export function PayRoute() {
       ...booking.checks,
       mobile: mobile => isUnpicked && !mobile && `请选择${who}或者输入${who}手机号码`,
     },
-    beforeSave: async () => (!isUnpicked || (await confirmNumber())) && booking.beforeSave(),
+    beforeSave: async values =>
+      (await lastBooking.allows(values)) &&
+      (!isUnpicked || (await confirmNumber())) &&
+      booking.beforeSave(),
+    onSaved: (_, values) => lastBooking.keep(values),
   })
 
   return (
