@@ -90,6 +90,9 @@ test('a contract from its signing to its refund, with the balance right at every
   const cancel = async () => {
     await changeStatus(page, '取消合同')
     await topButton(page, '客户自己原因').tap()
+    await fieldWith(page, '退款金额').fill('-5')
+    await topButton(page, '确定').tap()
+    await expect(toast(page)).toHaveText('请输入正确的退款金额')
     await fieldWith(page, '退款金额').fill('0.29')
     await topButton(page, '确定').tap()
   }

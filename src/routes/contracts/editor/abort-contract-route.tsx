@@ -1,4 +1,5 @@
 import { contractApi } from '#/api/contract-api'
+import { notNegative } from '#/domains/finances/not-negative'
 import { SecondaryButton } from '#/widgets/controls/buttons'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -25,6 +26,7 @@ export function AbortContractRoute({ unicode }: { unicode: string }) {
           取消
         </SecondaryButton>
       }
+      checks={{ refundAmount: notNegative('退款金额') }}
       savingText="取消合同..."
       save={values => contractApi.abort({ unicode, ...values })}
       savedText="取消成功"

@@ -1,6 +1,7 @@
 import type { DateRange } from '#/base/dates/date-range'
 import type { ValueController } from '#/base/state/value-controller'
 import { showAuntiesPicker } from '#/domains/aunties/aunties-picker'
+import { notNegative } from '#/domains/finances/not-negative'
 import { PersonTile } from '#/domains/people/person-tile'
 import type { Auntie } from '#/models/aunties/auntie'
 import { IntInputTile } from '#/widgets/form/inputs/input-tile'
@@ -19,6 +20,7 @@ export const auntieChecks = {
   auntie: '请选择服务人员',
   auntieSalary: (salary = 0) => salary <= 0 && '请输入阿姨月工资',
   workDays: (days = 0) => days <= 0 && '请输入阿姨月工作天数',
+  auntieServiceFee: notNegative('阿姨服务费'),
 } as const
 
 interface AuntieTileProps {

@@ -4,6 +4,7 @@ import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { jobUtils } from '#/common/reference/job-utils'
 import { PeriodTile, wholePeriod } from '#/domains/contracts/period-tile'
+import { notNegative } from '#/domains/finances/not-negative'
 import { MainBar } from '#/domains/shell/main-bar'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -55,6 +56,9 @@ function ContractForm({ draft }: { draft: ContractDraft }) {
         job: '请选择合同类型',
         period: wholePeriod('请选择合同期限'),
         ...auntieChecks,
+        customerServiceFee: notNegative('客户服务费'),
+        earnestAmount: notNegative('约定定金'),
+        remainingAmount: notNegative('约定尾款'),
       }}
       savingText={isSigned ? '修改合同...' : '添加新合同...'}
       save={values => contractApi.saveContract(requestOf(draft, values))}
