@@ -2,11 +2,13 @@
 import { act, renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { UnsureError } from '#/api/client/api-exceptions'
+import { showToast } from '#/common/navigation/toast'
 import { Media } from '#/common/uploads/media'
 import { confirm } from '#/widgets/overlays/dialogs'
-import { useSave } from './save-form'
+import { checkForm, useSave } from './save-form'
 import { useForm } from './use-form'
 
+vi.mock('#/common/navigation/toast', () => ({ showToast: vi.fn() }))
 vi.mock('#/widgets/overlays/dialogs', () => ({ confirm: vi.fn(), showLoading: () => () => {} }))
 
 test('what may have been paid is not collected again before the user has agreed to that', async () => {
@@ -21,6 +23,13 @@ test('what may have been paid is not collected again before the user has agreed 
   expect([collect.mock.calls.length, save.mock.calls.length]).toEqual([1, 1])
   expect([await tap(), await tap()]).toEqual([true, true])
   expect([save.mock.calls.length, vi.mocked(confirm).mock.calls.length]).toEqual([3, 2])
+})
+
+test('a text that is no number is not called a missing one', async () => {
+  const { result } = renderHook(() => useForm<{ amount: number }>())
+  result.current.rows.amount.mistake = '金额: 请输入数字'
+  expect(checkForm(result.current, { amount: '请输入金额' })).toBe(false)
+  expect(showToast).toHaveBeenLastCalledWith('金额: 请输入数字', expect.anything())
 })
 
 test('a photo on its way holds the save without a check for it, unless the form has its own', async () => {

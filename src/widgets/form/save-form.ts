@@ -116,7 +116,7 @@ export function checkForm<Values>(
   const mistakes = form.mistakes()
   const keys = new Set([...keysOf(checks), ...keysOf(mistakes), ...keysOf(values)])
   const complaints = [...keys].flatMap(
-    key => complaintAbout(checks, key, values) || mistakes[key] || [],
+    key => mistakes[key] || complaintAbout(checks, key, values) || [],
   )
   const [first] = complaints
   if (first) showToast(tellsAll ? complaints.join('\n') : first, { gravity })
