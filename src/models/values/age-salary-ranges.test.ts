@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { AgeRange, SalaryRange, unlimited } from './age-salary-ranges'
+import { AgeRange, rangeMistake, SalaryRange, unlimited } from './age-salary-ranges'
 
 test.each([
   ['30岁左右', { min: 30, max: 30 }, '30岁'],
@@ -25,10 +25,18 @@ test.each([
   ['5000-6000', { min: 5000, max: 6000 }, '5000-6000'],
   ['8000以上', { min: 8000, max: unlimited }, '8000以上'],
   ['4000以内', { min: 0, max: 4000 }, '4000以内'],
+  ['5,000-6,000', { min: 5000, max: 6000 }, '5000-6000'],
+  ['３０００元 至 5000元', { min: 3000, max: 5000 }, '3000-5000'],
+  ['6000——8000', { min: 6000, max: 8000 }, '6000-8000'],
   ['面议', { min: 0, max: unlimited }, '面议'],
 ])('reads the salary "%s"', (text, range, written) => {
   expect(SalaryRange.parse(text)).toEqual(range)
   expect(SalaryRange.formatter(range)).toBe(written)
+})
+
+test('numbers that are no range are called a mistake, a text without any is not', () => {
+  const texts = ['6千-8千', '月薪6000', '5000-6000-7000', '5000-', '', '不限', '看情况', '25-35岁']
+  expect(texts.filter(rangeMistake)).toEqual(texts.slice(0, 4))
 })
 
 test('a salary that is no number', () => {

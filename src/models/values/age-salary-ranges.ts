@@ -1,3 +1,5 @@
+import { parseTypedWhole } from '#/base/parse-number'
+
 /** As `max` it means that there is no upper limit. */
 export const unlimited = 99_999_999
 
@@ -29,7 +31,7 @@ export const AgeRange = {
 
 export const SalaryRange = {
   parse: (text: string): SalaryRange | undefined =>
-    text === '面议' ? { min: 0, max: unlimited } : parseRange(text),
+    text.trim() === '面议' ? { min: 0, max: unlimited } : parseRange(text),
 
   formatter({ min = 0, max = unlimited }: SalaryRange) {
     if (min <= 0) return max && max !== unlimited ? `${max}以内` : '面议'
@@ -38,20 +40,23 @@ export const SalaryRange = {
   },
 }
 
-/** Reads "25-35岁", "5000左右", "8000以上" and "50岁以内". */
-function parseRange(text: string): Range | undefined {
-  const match = /^(\d+)岁?-?(以上|以内|\d+)?/.exec(text)
-  if (!match) return undefined
-  const min = Number(match[1])
-  if (match[2] === '以上') return { min, max: unlimited }
-  if (match[2] === '以内') return { min: 0, max: min }
-  return { min, max: Number(match[2] ?? min) }
+/** What to tell somebody whose numbers are no range: "6千" must not be taken for 6, nor for none. */
+export function rangeMistake(text: string) {
+  const isMistaken = /\p{Nd}/u.test(text) && !parseRange(text)
+  return isMistaken ? `无法识别“${text}”, 请输入数字或范围` : undefined
 }
 
-/** With a Chinese keyboard, a range is also written "３０００～5000" or "3000 至 5000". */
-export function plainRange(text: string) {
-  return text
+/** Reads "25-35岁", "5000左右", "8000以上" and "50岁以内", also as a Chinese keyboard writes them. */
+function parseRange(text: string): Range | undefined {
+  const plain = text
     .normalize('NFKC')
     .replace(/\s/g, '')
-    .replace(/[~至到]/, '-')
+    .replace(/[~至到—–]+/, '-')
+  const [, numbers = plain, bound] = /^(.*?)-?(左右|以上|以内)$/.exec(plain) ?? []
+  const parts = numbers.split('-')
+  const ends = parts.flatMap(part => parseTypedWhole(part) ?? [])
+  const [min = 0, max = min] = ends
+  if (ends.length < parts.length || ends.length > 2) return undefined
+  if (bound === '以上') return { min, max: unlimited }
+  return bound === '以内' ? { min: 0, max: min } : { min, max }
 }

@@ -2,9 +2,10 @@ import { useState } from 'react'
 import { range } from '#/base/numbers'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
+import { showToast } from '#/common/navigation/toast'
 import {
   type AgeRange,
-  plainRange,
+  rangeMistake,
   SalaryRange,
   unlimited,
 } from '#/models/values/age-salary-ranges'
@@ -54,7 +55,9 @@ function SalaryPopup({ start, close }: PopupProps<SalaryRange>) {
   }
 
   function confirm() {
-    const salary = SalaryRange.parse(plainRange(text))
+    const mistake = rangeMistake(text ?? '')
+    if (mistake) return showToast(mistake)
+    const salary = SalaryRange.parse(text ?? '')
     close(salary ? [salary] : [])
   }
 

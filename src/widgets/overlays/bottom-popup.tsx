@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
+import { showToast } from '#/common/navigation/toast'
 import type { RouteResult } from '#/models/route-result'
 import { BottomPanel } from './bottom-panel'
 
@@ -16,9 +17,10 @@ interface BottomPopupOptions<T> extends PopupOptions {
   value: T
   /**
    * Draws the picker. A report may still be a promise: "确定" waits for it, and when it fails, of
-   * which the user has then been told, the popup stays open.
+   * which the user has then been told, the popup stays open. So it does with a mistake, which "确定"
+   * tells.
    */
-  content: (report: (value: T | Promise<T>) => void) => ReactNode
+  content: (report: (value: T | Promise<T>, mistake?: string) => void) => ReactNode
 }
 
 /**
@@ -40,14 +42,22 @@ export function showBottomPopup<T>({
   content,
 }: BottomPopupOptions<T>) {
   let newest: T | Promise<T> = value
-  const picker = content(value => {
+  let newestMistake: string | undefined
+  const picker = content((value, mistake) => {
     newest = value
+    newestMistake = mistake
     // Its failure matters only to "确定".
     if (value instanceof Promise) value.catch(() => {})
   })
   return pushPopup<RouteResult<T>>(close => (
     <BottomPanel label={title} extent={extent}>
-      <PickerFrame title={title} isRequired={isRequired} confirmValue={() => newest} close={close}>
+      <PickerFrame
+        title={title}
+        isRequired={isRequired}
+        findMistake={() => newestMistake}
+        confirmValue={() => newest}
+        close={close}
+      >
         {picker}
       </PickerFrame>
     </BottomPanel>
@@ -55,15 +65,25 @@ export function showBottomPopup<T>({
 }
 
 interface PickerFrameProps<T> extends PopupOptions {
+  findMistake: () => string | undefined
   confirmValue: () => T | Promise<T>
   close: Close<RouteResult<T>>
   children: ReactNode
 }
 
-function PickerFrame<T>({ title, isRequired, confirmValue, close, children }: PickerFrameProps<T>) {
+function PickerFrame<T>({
+  title,
+  isRequired,
+  findMistake,
+  confirmValue,
+  close,
+  children,
+}: PickerFrameProps<T>) {
   const [isWaiting, setIsWaiting] = useState(false)
 
   async function confirm() {
+    const mistake = findMistake()
+    if (mistake) return showToast(mistake)
     setIsWaiting(true)
     await Promise.resolve(confirmValue()).then(
       data => close({ action: 'confirm', data }),

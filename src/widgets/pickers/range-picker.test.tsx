@@ -69,3 +69,16 @@ test.each<[Case, object | undefined]>([
 ])('salaries: %o gives %o', async (given, range) => {
   expect(await pick(showSalaryRangePicker, salaries, given)).toEqual(range)
 })
+
+test('numbers that are no range keep the popup open until they are corrected', async () => {
+  render(<PageHost />)
+  let picking: ReturnType<typeof showSalaryRangePicker> | undefined
+  act(() => {
+    picking = showSalaryRangePicker({ choices: salaries })
+  })
+  for (const value of ['6千-8千', '6000-8000']) {
+    fireEvent.change(screen.getByRole('textbox'), { target: { value } })
+    fireEvent.click(screen.getByRole('button', { name: '确定' }))
+  }
+  expect(await picking).toEqual({ action: 'confirm', data: { min: 6000, max: 8000 } })
+})

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { AgeRange, plainRange, SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
+import { AgeRange, rangeMistake, SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
 import { BorderTextField } from '#/widgets/controls/fields/border-text-field'
 import { showBottomPopup } from '#/widgets/overlays/bottom-popup'
 import { Wheel } from './wheel'
@@ -69,7 +69,7 @@ interface RangePickerProps<T> {
   kind: Kind<T>
   choices: readonly number[]
   start: { min: number; max: End; text: string }
-  onChanged: (range: T) => void
+  onChanged: (range: T, mistake?: string) => void
 }
 
 /** Turning the wheels writes the text, and the text is what counts: any range can be typed. */
@@ -79,7 +79,7 @@ function RangePicker<T>({ kind, choices, start, onChanged }: RangePickerProps<T>
 
   function change(min: number, max: End, text = kind.formatter({ min, max }) ?? '') {
     setState({ min, max, text })
-    onChanged(kind.parse(plainRange(text)))
+    onChanged(kind.parse(text), rangeMistake(text))
   }
 
   function turnMin(min: number) {
