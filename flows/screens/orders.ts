@@ -25,7 +25,7 @@ export const orders = ofCleaningCompany({
     shows: '保洁月卡',
   },
   '/orders/new: customer': {
-    way: ['新录客户', '查找客户', front => front.getByLabel('联系电话').fill('154'), '查找客户'],
+    way: ['新录客户', '查找客户', front => front.getByLabel('联系电话').fill('154')],
     loads: 'customer/listforservice',
     shows: /154\*/,
   },

@@ -10,7 +10,7 @@ export async function installUpdate(
   onProgress: (part: number) => void,
 ) {
   if (!isNative) {
-    if (address) open(address, '_blank', 'noopener')
+    if (address) window.open(address, '_blank', 'noopener')
     return
   }
   const { installPackage, openStore } = await import('./update-device')
