@@ -1,17 +1,42 @@
 // @vitest-environment happy-dom
-import { fireEvent, render, screen } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { afterEach, expect, test } from 'vitest'
 import { selectContent } from './select-content'
 
-test('a second tap into a number leaves it selected, a later one sets the caret', () => {
-  render(<input defaultValue="160" onFocus={selectContent} />)
+afterEach(cleanup)
+
+function focusedField() {
+  let start = 0
+  render(
+    <input
+      defaultValue="160"
+      onFocus={event => {
+        start = event.timeStamp
+        selectContent(event)
+      }}
+    />,
+  )
   const field = screen.getByRole<HTMLInputElement>('textbox')
-  const selectedAfterTap = (timeStamp: number) => {
-    field.focus()
+  field.focus()
+  const selected = () => field.value.slice(field.selectionStart ?? 0, field.selectionEnd ?? 0)
+  return { field, start, selected }
+}
+
+test('a second tap into a number leaves it selected, a later one sets the caret', () => {
+  const { field, start, selected } = focusedField()
+  const selectedAfterTap = (pause: number) => {
     field.setSelectionRange(0, 0)
     const click = new MouseEvent('click', { bubbles: true })
-    fireEvent(field, Object.defineProperty(click, 'timeStamp', { value: timeStamp }))
-    return field.value.slice(field.selectionStart ?? 0, field.selectionEnd ?? 0)
+    fireEvent(field, Object.defineProperty(click, 'timeStamp', { value: start + pause }))
+    return selected()
   }
-  expect([5000, 5600, 9000].map(selectedAfterTap)).toEqual(['160', '160', ''])
+  expect([5, 600, 2000].map(selectedAfterTap)).toEqual(['160', '160', ''])
+})
+
+test('who comes back from another app goes on typing where they were', () => {
+  const { field, selected } = focusedField()
+  field.setSelectionRange(3, 3)
+  fireEvent(window, new FocusEvent('blur'))
+  fireEvent.focus(field)
+  expect(selected()).toBe('')
 })

@@ -1,19 +1,27 @@
 import type { FocusEvent } from 'react'
 import { secondTapPause } from './second-tap-pause'
 
+/** The field that the user was typing into when another app came in front: it gets the focus back. */
+let kept: Element | null = null
+addEventListener('blur', () => {
+  kept = document.activeElement
+})
+
 /**
  * For `onFocus` of a field with a number: a tap puts the caret in front of it, and the next digits
  * would make it a larger one. Selected, they replace it.
  */
 export function selectContent({
   currentTarget: field,
+  timeStamp: start,
 }: FocusEvent<HTMLInputElement | HTMLTextAreaElement>) {
-  let first: number | undefined
+  const isBack = field === kept
+  kept = null
+  if (isBack) return
 
   // WebKit sets the caret only now, and a second tap does so everywhere.
   function selectAgain({ timeStamp }: Event) {
-    first ??= timeStamp
-    if (timeStamp < first + secondTapPause) field.select()
+    if (timeStamp < start + secondTapPause) field.select()
     else field.removeEventListener('click', selectAgain)
   }
 

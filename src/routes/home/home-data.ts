@@ -7,6 +7,7 @@ import { ChangeNotifier } from '#/base/state/change-notifier'
 import { storeUtils } from '#/common/reference/store-utils'
 import { authorized } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { profileUtils } from '#/common/session/profile-utils'
 import { rights } from '#/common/session/rights'
 import { setPushTags } from './push-tags'
 
@@ -53,7 +54,11 @@ export class HomeData extends ChangeNotifier {
       () => this.#refreshAdvertisements(),
     ]
     try {
-      for (const step of steps) await authorized(step())
+      for (const step of steps) {
+        // The user may have signed out meanwhile.
+        if (!profileUtils.profile.token) return
+        await authorized(step())
+      }
     } finally {
       this.#change({ wasAsked: true })
     }

@@ -3,10 +3,13 @@ import { orderApi } from '#/api/order-api'
 import { orderCustomerApi } from '#/api/order-customer-api'
 import { useLoad } from '#/common/loading/use-load'
 import { AmountTile } from '#/domains/finances/amount-tile'
+import type { Account } from '#/models/money/account'
+import { withCode } from '#/models/values/codes'
 import { orderAccounts } from '#/routes/orders/payments/order-accounts'
 import { PaymentRemarkTile, PaymentRows } from '#/routes/orders/payments/payment-rows'
 import {
   accountCodeOf,
+  balanceCode,
   checkAccount,
   type Payment,
   settlePayment,
@@ -20,24 +23,39 @@ interface ChargeProps {
   order: SaleOrderDetails
 }
 
+type Means = Pick<SaleOrderDetails, 'accountCode' | 'customerUnicode' | 'storeName'>
+
 /** An order without a customer can still be paid into an account. */
-async function loadBalance(customerUnicode: string | undefined) {
-  if (!customerUnicode) return 0
-  return (await orderCustomerApi.details4Order(customerUnicode)).balance ?? 0
+async function loadMeans({ accountCode, customerUnicode, storeName }: Means) {
+  const customer = customerUnicode
+    ? await orderCustomerApi.details4Order(customerUnicode)
+    : undefined
+  // The order may be shown before its account has its name and the code to scan. The balance is no
+  // account that money could arrive in.
+  const hasAccount = accountCode && accountCode !== balanceCode
+  return {
+    balance: customer?.balance ?? 0,
+    account: hasAccount ? withCode(await orderAccounts({ storeName }), accountCode) : undefined,
+  }
 }
 
 /** Takes the money for an order that was placed unpaid. */
 export function SaleOrderChargePage({ order }: ChargeProps) {
-  const balance = useLoad({ load: loadBalance, query: order.customerUnicode })
-  if (balance.state !== 'ready') return <PendingFormScreen title="收服务费" loaded={balance} />
-  return <ChargeForm order={order} balance={balance.data} />
+  const { accountCode, customerUnicode, storeName } = order
+  const means = useLoad({ load: loadMeans, query: { accountCode, customerUnicode, storeName } })
+  if (!means.data) return <PendingFormScreen title="收服务费" loaded={means} />
+  return <ChargeForm order={order} {...means.data} />
 }
 
-function ChargeForm({ order, balance }: ChargeProps & { balance: number }) {
+interface ChargeFormProps extends ChargeProps {
+  balance: number
+  account?: Account
+}
+
+function ChargeForm({ order, balance, account }: ChargeFormProps) {
   const form = useForm<Payment & { paymentRemark: string }>({
     orderAmount: order.orderAmount,
-    // The balance, which has no code, is no account that money could arrive in.
-    account: order.account?.code ? order.account : undefined,
+    account,
     paymentRemark: order.paymentRemark,
   })
   // Choosing the order's own account again is how it is charged as it stands.

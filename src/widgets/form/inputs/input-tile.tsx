@@ -106,6 +106,8 @@ export function InputTile<T>({
   function leave({ currentTarget }: FocusEvent) {
     // A page that closes has handed its values over as they were typed.
     if (currentTarget.closest('[data-leaving]')) return
+    // Whoever looks into another app comes back to this row, and goes on typing.
+    if (currentTarget === document.activeElement) return
     onBlur?.()
     const text = textOf(controller.value)
     if (text && text !== typed.text) change(text)
