@@ -233,7 +233,8 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
         if (refresh === this.#refresh) throw error
         return {}
       })
-      return authorized(call, { isQuiet })
+      // What is out of sight is tried again when the user comes to it.
+      return authorized(call, { isQuiet: () => isQuiet || !this.freshness.isInSight })
     }
     // A further page says nothing of the rows that are here.
     const isAnew = this.#state.busy !== 'loadingMore' || !this.#rows.size

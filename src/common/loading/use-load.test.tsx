@@ -3,6 +3,7 @@ import { act, cleanup, fireEvent, render } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { changes } from '#/api/client/changes'
 import { InSight } from '#/common/navigation/in-sight'
+import { toaster } from '#/common/navigation/toast'
 import { useLoad } from './use-load'
 
 beforeEach(() => void vi.useFakeTimers())
@@ -71,6 +72,14 @@ test('what failed to load is asked for again when the user comes back to it', as
   await aMoment()
   await act(async () => calls[2]?.succeed('江北'))
   expect([container.textContent, calls.length]).toEqual(['江北', 3])
+})
+
+test.each([true, false])('the user hears of a failure only in sight: %s', async isInSight => {
+  const { calls, screen, rerender } = setUp()
+  const before = toaster.toast?.id
+  rerender(screen(1, isInSight))
+  await act(async () => calls[0]?.fail(new Error()))
+  expect(toaster.toast?.id !== before).toBe(isInSight)
 })
 
 test('of two pages of one record, the one that saved takes it over and the other asks', async () => {

@@ -81,16 +81,18 @@ class Loader<T, Query> extends ChangeNotifier {
     return this.#ask()
   }
 
-  readonly follow = () => this.#ask({ isQuiet: true })
+  readonly follow = () => this.#ask(true)
 
-  async #ask(options?: { isQuiet: boolean }) {
+  async #ask(followsByItself = false) {
     const call = ++this.#calls
     const show = (data: T) => {
       if (call === this.#calls && this.state.state !== 'ready') this.#set({ state: 'ready', data })
     }
+    // What is out of sight is tried again when the user comes to it.
+    const isQuiet = () => followsByItself || !this.freshness.isInSight
     try {
       const data = await this.freshness.askAnew(() =>
-        authorized(this.load(this.query, show), options),
+        authorized(this.load(this.query, show), { isQuiet }),
       )
       if (call === this.#calls) this.#set({ state: 'ready', data })
     } catch {

@@ -39,12 +39,15 @@ const told = new WeakSet<Error>()
  * service no longer knows the token, that also leads to the sign-in. `isQuiet` is for what the user
  * has not asked for: "请重试!" would seem to speak of what he has just done.
  */
-export function authorized<T>(call: Promise<T>, { isQuiet = false } = {}): Promise<T> {
+export function authorized<T>(
+  call: Promise<T>,
+  { isQuiet = (): boolean => false } = {},
+): Promise<T> {
   call.catch(error => {
     if (told.has(error)) return
     const fault = error instanceof UnsureError ? error.cause : error
     if (fault instanceof FormatError) console.error(String(fault))
-    if (isQuiet && !isSignedOut(error)) return
+    if (isQuiet() && !isSignedOut(error)) return
     if (error instanceof Error) told.add(error)
     showToast(failureText(error))
     if (isSignedOut(error) && profileUtils.profile.token) profileUtils.onLogout()

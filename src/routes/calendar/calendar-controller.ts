@@ -125,7 +125,8 @@ export class CalendarController extends ChangeNotifier {
 
   /** Gives nothing after a failure. */
   async #ask<T>(call: Promise<T>, signs?: Signs) {
-    const answer = await authorized(call, signs).catch(() => undefined)
+    const isQuiet = () => signs?.isQuiet ?? false
+    const answer = await authorized(call, { isQuiet }).catch(() => undefined)
     if (!answer) this.#change({ hasFailed: true })
     return answer
   }

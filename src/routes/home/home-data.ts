@@ -98,7 +98,8 @@ export class HomeData extends ChangeNotifier {
 }
 
 /** For what follows by itself: it is tried again, and only a refused token matters to the user. */
-const quietly = (call: Promise<unknown>) => authorized(call, { isQuiet: true }).catch(() => {})
+const quietly = (call: Promise<unknown>) =>
+  authorized(call, { isQuiet: () => true }).catch(() => {})
 
 async function refreshStores() {
   const stores = await storeUtils.stores()

@@ -1,6 +1,9 @@
 import { toStringAsGood } from '#/base/numbers'
 import { useNotifier } from '#/base/state/use-notifier'
+import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
+import { basicsUtils } from '#/common/reference/basics-utils'
+import { withCode } from '#/models/values/codes'
 import { WorkOrderStatus } from '#/models/values/statuses'
 import { JobHeader } from '#/routes/orders/components/job-header'
 import { countOf } from '#/routes/orders/components/order-status-bar'
@@ -14,6 +17,8 @@ import { WorkOrderList } from './work-order-list'
 /** The appointments of one sale order, at first those that nobody has been sent to. */
 export function SaleOrderWorkOrderListPage({ args }: RouteProps<'/orders/appointments'>) {
   const { saleOrderId, leftTimes, totalTimes, jobUnit } = args
+  // The order may have been opened before its unit had a name.
+  const units = useLoad({ load: basicsUtils.jobUnits })
   const { orders, counts } = useWorkOrders({ saleOrderId, status: WorkOrderStatus.unassigned })
   const status = useNotifier(orders, ({ query }) => query.status)
 
@@ -24,7 +29,7 @@ export function SaleOrderWorkOrderListPage({ args }: RouteProps<'/orders/appoint
         <ValueRow label="项目名称: ">{args.jobName ?? '--'}</ValueRow>
         <ValueRow label="剩/共: ">
           {toStringAsGood(leftTimes, 1)}/{toStringAsGood(totalTimes, 1) ?? '--'}
-          {jobUnit?.name}
+          {withCode(units.data, jobUnit?.code)?.name}
         </ValueRow>
       </JobHeader>
       <div className="mt-1 shrink-0 border-line border-b bg-card px-2.5 py-1.25">
