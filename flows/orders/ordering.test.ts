@@ -287,7 +287,7 @@ test('addresses are added, edited and made the default in their places', async (
   await submit(page, '请选择服务地址')
   await field(page, '服务地址').fill('后门')
   await submit(page, '保存成功')
-  await expect(page.getByText('后门', { exact: true })).toBeVisible()
+  await expect(page.getByRole('tabpanel').getByText('后门', { exact: true })).toBeVisible()
   expect(saves[2]).toMatchObject({ addressid: expect.any(Number), address: '后门' })
   expect(saves[2]).not.toHaveProperty('contactmobile')
 
