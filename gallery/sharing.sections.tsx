@@ -41,7 +41,7 @@ export const sections = {
       ),
     拨打电话: () => callPhone('13800000001'),
     支付方式: () => showPaymentPicker(<p className="py-4">体检套餐 × 2，共 398 元</p>),
-    微信支付: () => weChatUtils.pay({ prepayid: 'wx20260101' }),
+    微信支付: () => weChatUtils.pay({ prepayId: 'wx20260101' }),
     支付宝支付: () => payWithAlipay('total_amount=0.01&sign=a='),
   },
 }

@@ -6,5 +6,5 @@ const ocr = question('ai/ocr', OcrRequestContent, IDCardFrontOcrResponseContent)
 /** Reads pictures that have been uploaded. */
 export const aiApi = {
   /** The side of an identity card that shows the face. */
-  ocrIDCardFace: (imageurl: string) => ocr({ type: 'idcard', imagetype: 'face', imageurl }),
+  ocrIDCardFace: (imageUrl: string) => ocr({ type: 'idcard', imageType: 'face', imageUrl }),
 }

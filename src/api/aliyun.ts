@@ -27,7 +27,7 @@ export async function uploadObject({
   isDebug,
 }: Upload) {
   const form = new FormData()
-  form.append('OSSAccessKeyId', signature.accessid)
+  form.append('OSSAccessKeyId', signature.accessId)
   form.append('policy', signature.policy)
   form.append('Signature', signature.signature)
   form.append('callback', signature.callbackUrl)

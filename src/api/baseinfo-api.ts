@@ -54,7 +54,7 @@ const viewPhone = save('baseinfo/phoneview', ViewPhoneRequestContent, ViewPhoneR
 
 /** The company's reference data. */
 export const baseinfoApi = {
-  basics: () => basics({ parentid: 0 }),
+  basics: () => basics({ parentId: 0 }),
 
   districts: question('baseinfo/getarealist', DistrictsRequestContent, DistrictsResponseContent, {
     token: false,
@@ -75,20 +75,19 @@ export const baseinfoApi = {
   deleteSkill: save('baseinfo/skilldel', DeleteSkillRequestContent, NoContent, ['skills']),
 
   customerTags: () => tags({ type: 0 }),
-  newCustomerTag: (tagname: string) => newTag({ type: 0, tagname }),
+  newCustomerTag: (name: string) => newTag({ type: 0, name }),
 
   customerReferences: () => references({ type: 0 }),
-  newCustomerReference: (sourcename: string) => newReference({ type: 0, sourcename }),
+  newCustomerReference: (name: string) => newReference({ type: 0, name }),
 
   // Each gives one full number, or the person's emergency number, and is logged by the service.
-  viewAuntiePhone: (usercode: string, urgent = false) =>
-    viewPhone({ usertype: 0, usercode, urgent }),
-  viewCustomerPhone: (usercode: string, urgent = false) =>
-    viewPhone({ usertype: 1, usercode, urgent }),
-  viewAuntieFamilyPhone: (usercode: string, familyid: number, urgent = false) =>
-    viewPhone({ usertype: 2, usercode, familyid, urgent }),
-  viewCustomerAddressPhone: (usercode: string, addressid: number, urgent = false) =>
-    viewPhone({ usertype: 3, usercode, addressid, urgent }),
+  viewAuntiePhone: (unicode: string, urgent = false) => viewPhone({ userType: 0, unicode, urgent }),
+  viewCustomerPhone: (unicode: string, urgent = false) =>
+    viewPhone({ userType: 1, unicode, urgent }),
+  viewAuntieFamilyPhone: (unicode: string, familyId: number, urgent = false) =>
+    viewPhone({ userType: 2, unicode, familyId, urgent }),
+  viewCustomerAddressPhone: (unicode: string, addressId: number, urgent = false) =>
+    viewPhone({ userType: 3, unicode, addressId, urgent }),
   viewPhoneLogs: question(
     'baseinfo/phonelist',
     ViewPhoneLogListRequestContent,

@@ -12,9 +12,9 @@ export const jobApi = {
   allJobs: question('employ/employlist', NoContent, JobsResponseContent),
   icons: question('employ/employimgs', NoContent, IconsResponseContent),
   details: question('employ/employinfo', DetailsRequestContent, DetailsResponseContent),
-  newJob: (job: Omit<SaveRequestContent, 'employcode'>) => saveJob(job),
+  newJob: (job: Omit<SaveRequestContent, 'code'>) => saveJob(job),
   updateJob: saveJob,
-  enableJob: (employcode: string) => saveJob({ employcode, status: true }),
-  disableJob: (employcode: string) => saveJob({ employcode, status: false }),
+  enableJob: (code: string) => saveJob({ code, status: true }),
+  disableJob: (code: string) => saveJob({ code, status: false }),
   sort: save('employ/employsort', SortRequestContent, NoContent, ['jobs']),
 }

@@ -19,8 +19,8 @@ import { alipayEndpoint, weChatPayEndpoint } from './client/payment-endpoints'
 
 const send = save('sendsms/sendsms', SendRequestContent, NoContent, ['sms'])
 
-const sendTo = (usertype: number) => (templateid: number, content: string, sendlist: string[]) =>
-  send({ templateid, content, usertype, sendlist })
+const sendTo = (userType: number) => (templateId: number, content: string, receivers: string[]) =>
+  send({ templateId, content, userType, receivers })
 
 /** Campaigns by text message, and the packs that pay for them. */
 export const smsApi = {

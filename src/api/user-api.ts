@@ -1,4 +1,3 @@
-import type { ValueOf } from '#/base/records/record'
 import { InfoResponseContent } from '#/models/api/user/info-content'
 import { LoginRequestContent, LoginResponseContent } from '#/models/api/user/login-content'
 import {
@@ -21,7 +20,6 @@ import { NoContent, question, save } from './client/endpoint'
 const open = { token: false }
 
 const login = question('user/login', LoginRequestContent, LoginResponseContent, open)
-const register = save('user/register', RegisterRequestContent, NoContent, [], open)
 
 /** The account, and what belongs to the signed-in user. */
 export const userApi = {
@@ -30,8 +28,7 @@ export const userApi = {
     (await login({ username, password })).token,
   info: question('user/info', NoContent, InfoResponseContent),
   switchStore: save('user/storeswitch', SwitchStoreRequestContent, NoContent, ['workingStore']),
-  register: (content: Omit<ValueOf<typeof RegisterRequestContent>, 'sourcefrom'>) =>
-    register({ ...content, sourcefrom: 0 }),
+  register: save('user/register', RegisterRequestContent, NoContent, [], open),
   resetPassword: save('user/resetpwd', ResetPasswordRequestContent, NoContent, [], open),
   modifyPassword: save('user/modifypwd', ModifyPasswordRequestContent, NoContent, []),
   updateProfile: save(

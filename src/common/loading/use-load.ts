@@ -10,9 +10,9 @@ type Load<T, Query> = (query: Query, show: (draft: T) => void) => Promise<T>
 
 interface LoadOptions<T, Query> {
   /** May `show` what it has while the rest is on its way. */
-  load: Load<T, NoInfer<Query>>
+  load: Load<T, Query>
   /** All that the answer depends on: with another one, what was loaded goes and is asked anew. */
-  query?: Query
+  query?: NoInfer<Query>
   /** What is here already: the service is asked only once that is stale. */
   first?: NoInfer<T>
   /** What makes the data stale. An edit form names nothing: it keeps what it began with. */
@@ -34,7 +34,7 @@ export type Loaded<T> = State<T> & {
  *     const store = useLoad({ load: companyApi.storeInfo, query: { id }, on: ['stores'] })
  *     <LoadView loaded={store}>{store => …}</LoadView>
  */
-export function useLoad<T, Query = undefined>({
+export function useLoad<T, Query = unknown>({
   load,
   query,
   first,

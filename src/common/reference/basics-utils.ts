@@ -55,17 +55,6 @@ export const basicsUtils = {
   liveins: values<LiveIn>('livetype'),
   jobUnits: values<JobUnit>('productunit'),
 
-  customerReferences: async (): Promise<CustomerReference[]> =>
-    (await references.get()).map(row => ({
-      code: row.sourcecode,
-      name: row.sourcename,
-      systemCode: row.sysdata,
-    })),
-
-  customerTags: async (): Promise<CustomerTag[]> =>
-    (await tags.get()).map(row => ({
-      code: row.code,
-      name: row.tagname,
-      systemCode: row.sysdata,
-    })),
+  customerReferences: (): Promise<CustomerReference[]> => references.get(),
+  customerTags: (): Promise<CustomerTag[]> => tags.get(),
 }

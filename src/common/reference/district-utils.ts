@@ -8,8 +8,8 @@ import { CachedLists } from './cached-lists'
 const countries = -2
 
 const levels = new CachedLists(
-  async (parentid: number) => ({
-    [parentid]: (await baseinfoApi.districts({ parentid })).list ?? [],
+  async (parentId: number) => ({
+    [parentId]: (await baseinfoApi.districts({ parentId })).list ?? [],
   }),
   {
     isPublic: true,

@@ -6,8 +6,8 @@ import { CachedLists } from './cached-lists'
 
 const accounts = new CachedList(financeApi.accounts, { on: ['accounts'] })
 const storeAccounts = new CachedLists(
-  async (storeid: number) => ({
-    [storeid]: (await financeApi.storeAccounts({ storeid })).list ?? [],
+  async (storeId: number) => ({
+    [storeId]: (await financeApi.storeAccounts({ storeId })).list ?? [],
   }),
   { on: ['accounts', 'stores'] },
 )
@@ -21,11 +21,5 @@ export const financeUtils = {
   /** The accounts that are used in a store. */
   getAccounts: (storeId: number): Promise<Account[]> => storeAccounts.get(storeId),
 
-  subjects: async (): Promise<Subject[]> =>
-    (await subjects.get()).map(row => ({
-      code: row.typecode,
-      name: row.typename,
-      payType: row.inout,
-      targetType: row.type,
-    })),
+  subjects: (): Promise<Subject[]> => subjects.get(),
 }

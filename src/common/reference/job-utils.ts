@@ -27,20 +27,10 @@ async function getJobs(isWanted: (job: Job) => boolean | undefined = () => true)
   const pinyin = await loadPinyin()
   return rows
     .map(
-      (row): Job => ({
-        code: row.employcode,
-        name: row.employname,
-        pinyin: pinyin(row.employname),
-        sortId: row.sortid ?? 0,
-        status: row.status,
-        type: JobType.parse(row.type),
-        iconUrl: row.imgurl,
-        iconThumbUrl: row.imgurlshow,
-        remark: row.comment,
-        unit: withCode(units, row.unit),
-        duration: row.usemin,
-        minimum: row.minnum,
-        price: row.unitprice,
+      ({ unitId, ...row }): Job => ({
+        ...row,
+        pinyin: pinyin(row.name),
+        unit: withCode(units, unitId),
       }),
     )
     .filter(isWanted)
@@ -67,12 +57,9 @@ export const jobUtils = {
     const pinyin = await loadPinyin()
     return rows
       .map(row => ({
-        code: row.skillcode,
-        name: row.skillname,
-        pinyin: pinyin(row.skillname),
-        sortId: row.sortid,
-        systemCode: row.sysdata,
-        jobs: row.groupcode?.filter(code => code !== '*') ?? [],
+        ...row,
+        pinyin: pinyin(row.name),
+        jobs: row.jobs?.filter(code => code !== '*') ?? [],
       }))
       .sort(pinyinStringComparator)
   },

@@ -1,5 +1,5 @@
 import { companyApi } from '#/api/company-api'
-import { type Staff, staffFrom } from '#/models/company/staff'
+import type { Staff } from '#/models/company/staff'
 import { StaffRole } from '#/models/company/staff-role'
 import { pinyinStringComparator } from '#/models/values/sortable'
 import { CachedList } from './cached-list'
@@ -15,7 +15,7 @@ async function getStaffs(isWanted: (staff: Staff) => boolean = () => true) {
   const pinyin = await loadPinyin('people')
   return rows
     .filter(({ unicode }) => unicode)
-    .map((row): Staff => ({ ...staffFrom(row), pinyin: pinyin(row.truename) }))
+    .map((row): Staff => ({ ...row, pinyin: pinyin(row.name) }))
     .filter(isWanted)
     .sort(pinyinStringComparator)
 }

@@ -4,12 +4,8 @@ import { userApi } from '#/api/user-api'
 import { ChangeNotifier } from '#/base/state/change-notifier'
 import { storeUtils } from '#/common/reference/store-utils'
 import type { InfoResponseContent } from '#/models/api/user/info-content'
-import {
-  type Company,
-  homeTemplate,
-  type StoreReference,
-  type User,
-} from '#/models/company/profile'
+import { plainLayout } from '#/models/company/layout-members'
+import type { Company, Profile, StoreReference, User } from '#/models/company/profile'
 import { RealNameStatus } from '#/models/values/real-name-status'
 import { isDebug } from './global'
 import { profileUtils } from './profile-utils'
@@ -31,7 +27,7 @@ class ProfileChangeNotifier extends ChangeNotifier {
 
   /** Whether the company takes part in alliances at all. */
   get hasUnions() {
-    return (this.company?.circlenum ?? -1) >= 0
+    return (this.company?.unionLimit ?? -1) >= 0
   }
 
   get user() {
@@ -105,26 +101,13 @@ class ProfileChangeNotifier extends ChangeNotifier {
 
   /** Takes over what the service says of the signed-in user. */
   async setProfileFromApi(info: InfoResponseContent, lastLogin: string | undefined) {
-    const { sysinfo, userinfo, companyinfo } = info
-    const ownStore = userinfo && { id: userinfo.storeid, name: userinfo.storename }
-    const stores = userinfo ? await storeUtils.stores() : []
-    const switched = stores.find(store => store.id === userinfo?.switchstoreid)
+    const { system, user, company } = info
+    const ownStore = user && { id: user.storeId, name: user.storeName }
+    const stores = user ? await storeUtils.stores() : []
+    const switched = stores.find(store => store.id === user?.switchedStoreId)
 
-    Object.assign(profileUtils.profile, {
-      system: sysinfo,
-      user: userinfo && {
-        unicode: userinfo.unicode,
-        nickname: userinfo.nickname,
-        turename: userinfo.turename,
-        mobile: userinfo.mobile,
-        qrcode: userinfo.qrcode,
-        avatar: userinfo.avatar,
-        role: userinfo.masterstatus,
-      },
-      company: companyinfo && companyFromApi(companyinfo),
-      store: ownStore,
-      lastLogin,
-    })
+    const known: Profile = { system, user, company: company && companyFromApi(company), lastLogin }
+    Object.assign(profileUtils.profile, known, { store: ownStore })
     this.#workIn(switched ? { id: switched.id, name: switched.name } : ownStore)
     this.notifyListeners()
   }
@@ -154,31 +137,19 @@ export function workingStore(): StoreReference | undefined {
   return profileNotifier.currentStore ?? profileUtils.profile.store
 }
 
-function companyFromApi(info: NonNullable<InfoResponseContent['companyinfo']>): Company {
-  return {
-    code: info.companycode,
-    name: info.companyname,
-    shortName: info.shortname,
-    address: info.companyaddress,
-    logoimg: info.logoimg,
-    launchimage: info.appstartimg,
-    auntiemodel: info.auntiemodel ?? true,
-    auntiemodelname: info.auntiemodelname || undefined,
-    ordermodel: info.ordermodel ?? true,
-    ordermodelname: info.ordermodelname || undefined,
-    apptpl: homeTemplate(info.apptpl),
-    circlenum: info.circlenum ?? -1,
-    realNameStatus: info.realnamestatus ?? RealNameStatus.unreal,
-    econtract: info.econtract ?? false,
-    econtractLeftCount: info.econtract_left_count ?? 0,
-    econtractUsedCount: info.econtract_used_count ?? 0,
-    perfectIOS: info.perfectios,
-    wxShare: {
-      showAuntieJob: false,
-      enabledInterviewImage: false,
-      enabledEvaluationDesc: false,
-      enabledMicroSiteDesc: false,
-      ...info.wx_share,
-    },
-  }
-}
+const companyFromApi = (info: NonNullable<InfoResponseContent['company']>): Company => ({
+  ...plainLayout,
+  unionLimit: -1,
+  realNameStatus: RealNameStatus.unreal,
+  hasEcontracts: false,
+  econtractLeftCount: 0,
+  econtractUsedCount: 0,
+  ...info,
+  wxShare: {
+    showAuntieJob: false,
+    enabledInterviewImage: false,
+    enabledEvaluationDesc: false,
+    enabledMicroSiteDesc: false,
+    ...info.wxShare,
+  },
+})

@@ -25,5 +25,5 @@ export const rights = {
   manageWallet: () => perfectSys() && isAdminer(),
   /** Only cleaning companies have them. */
   seeSaleStatistics: () =>
-    profileNotifier.company?.apptpl === 1 && hasRole(StaffRole.adminer, StaffRole.manager),
+    profileNotifier.company?.homeTemplate === 1 && hasRole(StaffRole.adminer, StaffRole.manager),
 }

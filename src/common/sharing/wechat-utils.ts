@@ -93,14 +93,14 @@ export const weChatUtils = {
     askWeChat(
       weChat =>
         weChat.sendPaymentRequest({
-          partnerId: order.partnerid ?? '',
-          prepayId: order.prepayid ?? '',
+          partnerId: order.partnerId ?? '',
+          prepayId: order.prepayId ?? '',
           package: order.package ?? '',
-          nonceStr: order.noncestr ?? '',
-          timeStamp: String(order.timestamp ?? ''),
+          nonceStr: order.nonceStr ?? '',
+          timeStamp: String(order.timeStamp ?? ''),
           sign: order.sign ?? '',
         }),
-      order.appid,
+      order.appId,
     ),
 }
 

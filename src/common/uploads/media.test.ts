@@ -3,7 +3,7 @@ import { equals } from '#/base/equals'
 import { Media } from './media'
 
 vi.mock('#/common/session/profile-utils', () => ({
-  profileUtils: { profile: { system: { fileurl: 'https://files/' } } },
+  profileUtils: { profile: { system: { fileUrl: 'https://files/' } } },
 }))
 
 test.each([

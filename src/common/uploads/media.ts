@@ -70,4 +70,4 @@ export class UploadMedia extends Media {
 const isWhole = (address: string) => /^https?:\/\//i.test(address)
 
 const whole = (path: string) =>
-  isWhole(path) ? path : (profileUtils.profile.system?.fileurl ?? '') + path
+  isWhole(path) ? path : (profileUtils.profile.system?.fileUrl ?? '') + path

@@ -11,7 +11,7 @@ vi.mock('#/api/common-api', () => ({
     ossSignature: async () => ({
       bucket: 'b',
       host: 'store.cn',
-      accessid: 'id',
+      accessId: 'id',
       policy: 'p',
       signature: 's',
       callbackUrl: 'c',

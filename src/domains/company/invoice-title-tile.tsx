@@ -8,7 +8,7 @@ const companyTitle: TitleItem = { id: 0, title: '使用公司抬头' }
 /** What a store can be invoiced as, and the one that it has set; none where it has no titles of its own. */
 export function invoiceTitles(store: StoreInfoResponseContent | undefined) {
   const titles = store?.titles?.length ? [companyTitle, ...store.titles] : []
-  return { titles, title: titles.find(({ id }) => id === store?.title_id) }
+  return { titles, title: titles.find(({ id }) => id === store?.titleId) }
 }
 
 interface InvoiceTitleTileProps extends ChoiceTileProps<TitleItem> {
@@ -30,10 +30,10 @@ export function InvoiceTitleTile({ titles, dimsCompanyTitle, ...tile }: InvoiceT
           {title}
         </span>
       )}
-      choiceBuilder={({ id, title, taxid }) => (
+      choiceBuilder={({ id, title, taxId }) => (
         <span className={`text-base ${id === companyTitle.id ? 'text-hint' : ''}`}>
           {title}
-          {taxid?.trim() && <span className="block text-hint">{taxid}</span>}
+          {taxId?.trim() && <span className="block text-hint">{taxId}</span>}
         </span>
       )}
     />

@@ -48,6 +48,6 @@ async function addReference(row: ValueController<CustomerReference>, onAdded: ()
 async function referenceNamed(name: string): Promise<CustomerReference> {
   const known = choiceNamed(await basicsUtils.customerReferences(), name)
   if (known) return known
-  const { sourcecode } = await baseinfoApi.newCustomerReference(name)
-  return { code: sourcecode, name, systemCode: false }
+  const { code } = await baseinfoApi.newCustomerReference(name)
+  return { code, name, systemCode: false }
 }

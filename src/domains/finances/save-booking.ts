@@ -42,7 +42,7 @@ export function bookingSave(form: Form<BookingValues>, { party, receiptTexts }: 
       subjectCode: subject?.code,
       accountCode: account?.code,
       amount,
-      paytype: payType,
+      payType,
       targetType,
       ...party,
       remark,
@@ -65,8 +65,8 @@ export function bookingSave(form: Form<BookingValues>, { party, receiptTexts }: 
 async function storeTypedSubject({ rows, read }: Form<BookingValues>) {
   const { subject, payType, targetType } = read()
   if (subject?.code) return true
-  const call = financeApi.newSubject({ name: subject?.name, paytype: payType, targetType })
+  const call = financeApi.newSubject({ name: subject?.name, payType, targetType })
   const stored = await runWithOverlay('正在保存...', call)
-  if (stored) rows.subject.value = { ...subject, code: stored.typecode }
+  if (stored) rows.subject.value = { ...subject, code: stored.code }
   return !!stored
 }

@@ -17,7 +17,7 @@ test.each([
   'the invitation of store %s, own picture %s',
   async (storeName, enabledInterviewImage, title, picture) => {
     Object.assign(profileUtils.profile, {
-      system: { fileurl: 'https://files.example/' },
+      system: { fileUrl: 'https://files.example/' },
       company: { wxShare: { enabledInterviewImage, interviewImage: 'own.png' } },
     })
     await shareRoom({ roomId: 7, listId: 8, userCount: 0, storeName })

@@ -31,7 +31,7 @@ const periods = new Map([
 const periodText = (day?: number) => `生日日期：${periods.get(day)}`
 
 /** Whose birthday comes up soon, among the people of a contract. */
-export function BirthsScreen<Row extends { customername?: string }>({
+export function BirthsScreen<Row extends { customerName?: string }>({
   title,
   load,
   children,
@@ -42,7 +42,7 @@ export function BirthsScreen<Row extends { customername?: string }>({
         ? searchHere(
             all => load({ ...all, day }),
             paging,
-            row => row.customername?.includes(keyword),
+            row => row.customerName?.includes(keyword),
           )
         : load({ ...paging, day }),
     ),

@@ -23,37 +23,40 @@ export function readIdCardNo(typed: string) {
 }
 
 interface AreaIds {
-  provinceid?: number
-  cityid?: number
+  provinceId?: number
+  cityId?: number
 }
 
 /** The areas of these ids; nothing where the province is unknown. */
 export async function findBirthplace({
-  provinceid,
-  cityid,
+  provinceId,
+  cityId,
 }: AreaIds): Promise<DistrictsPickerValue | undefined> {
-  if (!provinceid) return undefined
-  const province = (await districtUtils.getDistricts()).find(({ id }) => id === provinceid)
+  if (!provinceId) return undefined
+  const province = (await districtUtils.getDistricts()).find(({ id }) => id === provinceId)
   if (!province) return undefined
-  const cities = await districtUtils.getDistricts(provinceid)
-  return { province, city: cities.find(({ id }) => id === cityid) }
+  const cities = await districtUtils.getDistricts(provinceId)
+  return { province, city: cities.find(({ id }) => id === cityId) }
 }
 
 /** Asks the service where the card of a complete number was issued. */
 export async function birthplaceOfIdCardNo(typed: string) {
-  return findBirthplace(await baseinfoApi.getDistrictByIDCard({ cardid: typed.trim() }))
+  return findBirthplace(await baseinfoApi.getDistrictByIDCard({ cardId: typed.trim() }))
 }
 
 /** Reads the uploaded photo of a card's front. `area` is for `findBirthplace`. */
 export async function recognizeIdCard(remotePath: string) {
   const card = await aiApi.ocrIDCardFace(remotePath)
-  const { nationcode, nation, provinceid, cityid } = card
+  const { nationalityCode, nationalityName, provinceId, cityId } = card
   return {
-    number: card.cardid,
+    number: card.cardId,
     name: card.name,
-    birthday: card.birth && startOfDay(card.birth),
-    gender: Gender.parse(card.sexcode),
-    nationality: nationcode === undefined ? undefined : Nationality.of(nationcode, nation ?? ''),
-    area: { provinceid, cityid },
+    birthday: card.birthday && startOfDay(card.birthday),
+    gender: Gender.parse(card.genderCode),
+    nationality:
+      nationalityCode === undefined
+        ? undefined
+        : Nationality.of(nationalityCode, nationalityName ?? ''),
+    area: { provinceId, cityId },
   }
 }

@@ -25,12 +25,12 @@ export function LogsScreen({ title, unicode, load }: LogsScreenProps) {
   )
 }
 
-function LogCard({ log: { createtime, truename, content = '' } }: { log: LogsItem }) {
+function LogCard({ log: { createTime, staffName, content = '' } }: { log: LogsItem }) {
   return (
     <Card>
       <p className="flex justify-between gap-2 border-line border-b pb-2">
-        <span className="shrink-0 text-hint tabular-nums">{format(createtime)}</span>
-        <span className="truncate">{truename}</span>
+        <span className="shrink-0 text-hint tabular-nums">{format(createTime)}</span>
+        <span className="truncate">{staffName}</span>
       </p>
       <p className="whitespace-pre-line pt-2 text-accent">
         {content.replace(/<br\/?>/g, '\n').trim()}

@@ -15,7 +15,7 @@ export function setAuntieUrgentStatus({ unicode, urgent }: Auntie) {
     <UrgencyForm
       title="修改阿姨紧急状态"
       urgent={urgent}
-      send={urgentstatus => auntieApi.setUrgentStatus({ unicode, urgentstatus })}
+      send={urgent => auntieApi.setUrgentStatus({ unicode, urgent })}
       close={close}
     />
   ))

@@ -34,16 +34,16 @@ export function CategoryScreen<Row>({
   children,
 }: CategoryScreenProps<Row>) {
   const types = useLoad({ load: loadTypes })
-  const rows = usePagedList<Row, { typeid?: number }>({
+  const rows = usePagedList<Row, { typeId?: number }>({
     load: ({ page, limit, query }) => loadPage({ ...query, page, limit }),
     query: {},
     keyOf,
     pageSize,
   })
-  const chosen = useNotifier(rows, ({ query }) => query.typeid)
+  const chosen = useNotifier(rows, ({ query }) => query.typeId)
 
-  function choose(typeid: number | undefined) {
-    if (typeid !== chosen) void rows.refresh({ typeid })
+  function choose(typeId: number | undefined) {
+    if (typeId !== chosen) void rows.refresh({ typeId })
   }
 
   return (
@@ -55,19 +55,17 @@ export function CategoryScreen<Row>({
               aria-label="分类"
               className="grid max-h-1/3 shrink-0 grid-cols-[repeat(auto-fill,minmax(68px,1fr))] gap-2 overflow-y-auto border-line border-b bg-card px-3 py-2"
             >
-              {[all, ...list.toSorted((a, b) => a.sortid - b.sortid)].map(
-                ({ typeid, typename = '' }) => (
-                  <CheckedLabel
-                    key={typeid ?? typename}
-                    isChecked={typeid === chosen}
-                    onPressed={() => choose(typeid)}
-                  >
-                    <span className="w-full text-sm">
-                      <AutoSizeText>{typename}</AutoSizeText>
-                    </span>
-                  </CheckedLabel>
-                ),
-              )}
+              {[all, ...list.toSorted((a, b) => a.sortId - b.sortId)].map(({ id, name = '' }) => (
+                <CheckedLabel
+                  key={id ?? name}
+                  isChecked={id === chosen}
+                  onPressed={() => choose(id)}
+                >
+                  <span className="w-full text-sm">
+                    <AutoSizeText>{name}</AutoSizeText>
+                  </span>
+                </CheckedLabel>
+              ))}
             </fieldset>
             <PagedListView list={rows} gap={8} columns={columns}>
               {children}
@@ -79,4 +77,4 @@ export function CategoryScreen<Row>({
   )
 }
 
-const all = { typename: '全部', typeid: undefined }
+const all = { id: undefined, name: '全部' }

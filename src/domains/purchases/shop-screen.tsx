@@ -24,7 +24,7 @@ export function ShopScreen({ titles, initialIndex, buy, history, help }: ShopScr
       wxUrl: help.address,
       wxTitle: help.title,
       wxDescription: help.description,
-      wxUrlImage: profileNotifier.company?.logoimg,
+      wxUrlImage: profileNotifier.company?.logoImage,
     })
 
   return (

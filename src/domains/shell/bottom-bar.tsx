@@ -29,15 +29,15 @@ export function BottomBar({ tab: current }: BottomBarProps) {
     { route: '/customers', label: '客户', icon: featureIcons.customers },
     {
       route: '/aunties',
-      label: company?.auntiemodelname ?? '阿姨',
+      label: company?.auntiesName || '阿姨',
       icon: featureIcons.aunties,
-      isShown: company?.auntiemodel ?? false,
+      isShown: company?.hasAunties ?? false,
     },
     {
       route: '/orders',
-      label: company?.ordermodelname ?? '订单',
+      label: company?.ordersName || '订单',
       icon: featureIcons.orders,
-      isShown: company?.ordermodel ?? false,
+      isShown: company?.hasOrders ?? false,
     },
     { route: '/debugger', label: '调试', icon: featureIcons.debug, isShown: debugMode },
   ]

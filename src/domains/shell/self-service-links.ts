@@ -29,6 +29,6 @@ function shareLink(wxTitle: string, wxDescription: string, wxUrl: string) {
     wxTitle,
     wxDescription,
     wxUrl,
-    wxUrlImage: profileNotifier.company?.logoimg,
+    wxUrlImage: profileNotifier.company?.logoImage,
   })
 }

@@ -33,7 +33,7 @@ export function StoreSwitcher() {
   async function switchTo(store: StoreReference) {
     const switched = await runWithOverlay(
       '正在切换门店...',
-      userApi.switchStore({ storeid: store.id }),
+      userApi.switchStore({ storeId: store.id }),
     )
     if (switched) profileNotifier.currentStore = store
   }

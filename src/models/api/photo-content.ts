@@ -1,4 +1,4 @@
-import { record, text } from '#/base/records/record'
+import { named, record, text } from '#/base/records/record'
 
 /** A stored photo or video, with the address of a smaller copy. */
-export const PhotoContent = record({ url: text, thumburl: text })
+export const PhotoContent = record({ url: text, thumbUrl: named('thumburl', text) })

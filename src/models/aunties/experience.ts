@@ -14,8 +14,8 @@ export interface BaseExperience {
 }
 
 export function toExperience(item: ExperienceItem, jobs: readonly Job[]): BaseExperience {
-  const { id, starttime, endtime, employ, comment } = item
-  return { id, start: starttime, end: endtime, job: withCode(jobs, employ), comment }
+  const { id, start, end, jobCode, comment } = item
+  return { id, start, end, job: withCode(jobs, jobCode), comment }
 }
 
 /** "从2019年03月至今" and, on the next line, "保洁, 家庭保洁". */

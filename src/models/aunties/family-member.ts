@@ -12,12 +12,13 @@ export interface FamilyMember {
 }
 
 export function toFamilyMember(
-  { id, familyname, familytype, company, title }: FamilyMemberItem,
+  { id, name, relationshipCode, company, title }: FamilyMemberItem,
   relationships: readonly Relationship[],
 ): FamilyMember {
-  const known = withCode(relationships, familytype)
-  const unknown = familytype === undefined ? undefined : { code: familytype, name: '未知' }
-  return { id, name: familyname, relationship: known ?? unknown, company, title }
+  const known = withCode(relationships, relationshipCode)
+  const unknown =
+    relationshipCode === undefined ? undefined : { code: relationshipCode, name: '未知' }
+  return { id, name, relationship: known ?? unknown, company, title }
 }
 
 /** "王建国(丈夫) | 长安汽车 | 技工" */

@@ -1,18 +1,19 @@
 import { flag, integer, named, record, text, truth, type ValueOf } from '#/base/records/record'
 import { coded } from '#/base/records/record-kinds'
 import { RealNameStatus } from '#/models/values/real-name-status'
+import { layoutMembers } from './layout-members'
 import { StaffRole } from './staff-role'
 import { WXShare } from './wx-share'
 
 const System = record({
   /** Goes in front of the path of a stored file, with nothing between them. */
-  fileurl: text,
+  fileUrl: named('fileurl', text),
 })
 
 const User = record({
   unicode: text,
   nickname: text,
-  turename: text,
+  trueName: named('turename', text),
   avatar: text,
   qrcode: text,
   mobile: text,
@@ -25,27 +26,19 @@ const Company = record({
   name: text,
   shortName: named('shortname', text),
   address: text,
-  logoimg: text,
-  launchimage: text,
-  ordermodel: flag,
-  ordermodelname: text,
-  auntiemodel: flag,
-  auntiemodelname: text,
-  /** The home screen's layout: 1 is the cleaning layout, 0 the nursing layout. */
-  apptpl: integer,
+  logoImage: named('logoimg', text),
+  launchImage: named('launchimage', text),
+  ...layoutMembers,
   /** How many alliances the company may create; below 0 there are none at all. */
-  circlenum: integer,
+  unionLimit: named('circlenum', integer),
   realNameStatus: named('realnamestatus', coded(RealNameStatus)),
-  econtract: flag,
+  hasEcontracts: named('econtract', flag),
   econtractLeftCount: named('econtract_left_count', integer),
   econtractUsedCount: named('econtract_used_count', integer),
   perfectIOS: named('perfectios', truth),
   wxShare: named('wx_share', WXShare),
 })
 export type Company = ValueOf<typeof Company>
-
-/** The layout of the home screen that comes nearest to what the service names. */
-export const homeTemplate = (apptpl = 0) => (apptpl > 0 ? 1 : 0)
 
 /** A store as the profile refers to it. */
 const StoreReference = record({ id: integer, name: text, logo: text })

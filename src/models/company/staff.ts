@@ -1,4 +1,3 @@
-import type { QueryStaffItem } from '#/models/api/company/query-staff-content'
 import type { StaffStatus } from '#/models/values/statuses'
 import type { StaffRole } from './staff-role'
 
@@ -20,22 +19,4 @@ export interface Staff {
   readonly customerPhoneMaximum?: number
   readonly customerPhoneViewed?: number
   readonly isBindingWX?: boolean
-}
-
-export function staffFrom(row: QueryStaffItem): Staff {
-  return {
-    unicode: row.unicode,
-    name: row.truename,
-    mobile: row.mobile,
-    storeId: row.storeid,
-    storeName: row.storename,
-    loginTime: row.logintime,
-    status: row.status,
-    role: row.masterstatus,
-    auntiePhoneMaximum: row.ayinum,
-    auntiePhoneViewed: row.ayiusecount,
-    customerPhoneMaximum: row.customernum,
-    customerPhoneViewed: row.customerusecount,
-    isBindingWX: row.bindweixin ?? false,
-  }
 }

@@ -3,6 +3,7 @@ export interface Store {
   readonly id: number
   readonly name?: string
   readonly address?: string
-  readonly type?: 'main' | 'branch'
+  /** Else it is a branch. */
+  readonly isMain?: boolean
   readonly userCount?: number
 }

@@ -1,4 +1,4 @@
-import { record, required, text, type ValueOf } from '#/base/records/record'
+import { named, record, required, text, type ValueOf } from '#/base/records/record'
 import { coded } from '#/base/records/record-kinds'
 import { valueClass } from '#/models/values/value-class'
 
@@ -10,19 +10,19 @@ export type CashOutKind = (typeof CashOutKind.values)[number]
 
 const members = {
   /** Its holder. */
-  accountname: text,
+  owner: named('accountname', text),
   type: coded(CashOutKind),
   /** The name of the bank. */
-  banktype: text,
+  bank: named('banktype', text),
   /** The card number or the Alipay account. */
-  bankaccount: text,
+  number: named('bankaccount', text),
 }
 
 export const NewCashOutAccount = record(members)
 
 /** Where the agency has its wallet paid out to. */
-export const CashOutAccount = record({ accountcode: required(text), ...members })
+export const CashOutAccount = record({ code: named('accountcode', required(text)), ...members })
 export type CashOutAccount = ValueOf<typeof CashOutAccount>
 
-export const bankName = ({ type, banktype = '' }: CashOutAccount) =>
-  type === CashOutKind.alipay ? type.name : banktype
+export const bankName = ({ type, bank = '' }: CashOutAccount) =>
+  type === CashOutKind.alipay ? type.name : bank

@@ -11,10 +11,10 @@ import { useForm } from '#/widgets/form/use-form'
 
 /** Sets a new password with a code that comes by text message. */
 export function ForgetRoute({ args, close }: RouteProps<'/forget'>) {
-  const form = useForm<{ mobile: string; captcha: string; newpassword: string }>({
+  const form = useForm<{ mobile: string; captcha: string; newPassword: string }>({
     mobile: args?.mobile?.trim(),
   })
-  const { mobile, captcha, newpassword } = form.rows
+  const { mobile, captcha, newPassword } = form.rows
   return (
     <FormScreen
       form={form}
@@ -23,11 +23,11 @@ export function ForgetRoute({ args, close }: RouteProps<'/forget'>) {
       checks={{
         mobile: '请输入手机号',
         captcha: '请输入验证码',
-        newpassword: password => isWhiteSpaceOrNull(password) && '请输入新密码',
+        newPassword: password => isWhiteSpaceOrNull(password) && '请输入新密码',
       }}
       savingText="正在设置新密码..."
       // The sign-in trims the password as well.
-      save={values => userApi.resetPassword({ ...values, newpassword: values.newpassword?.trim() })}
+      save={values => userApi.resetPassword({ ...values, newPassword: values.newPassword?.trim() })}
       savedText="新密码设置成功"
       onSaved={(_, { mobile }) => close(mobile)}
     >
@@ -46,7 +46,7 @@ export function ForgetRoute({ args, close }: RouteProps<'/forget'>) {
           textAlign="start"
         />
         <PasswordInputTile
-          controller={newpassword}
+          controller={newPassword}
           hintText="请设置新密码(字母或数字)"
           autoComplete="new-password"
           textAlign="start"

@@ -12,8 +12,8 @@ import { PasswordInputTile } from '#/widgets/form/inputs/password-input-tile'
 import { useForm } from '#/widgets/form/use-form'
 
 interface Registration {
-  companyname: string
-  bossname: string
+  companyName: string
+  ownerName: string
   mobile: string
   captcha: string
   password: string
@@ -31,8 +31,8 @@ export function RegisterRoute({ close }: RouteProps<'/register'>) {
       title="家政公司注册"
       buttonText="完 成"
       checks={{
-        companyname: '请输入公司完整名称',
-        bossname: '请输入公司负责人姓名',
+        companyName: '请输入公司完整名称',
+        ownerName: '请输入公司负责人姓名',
         mobile: '请输入负责人手机号',
         captcha: '请输入验证码',
         password: password => isWhiteSpaceOrNull(password) && '请设置负责人登录密码',
@@ -40,7 +40,12 @@ export function RegisterRoute({ close }: RouteProps<'/register'>) {
       savingText="正在注册新公司..."
       // The sign-in trims the password as well.
       save={({ location, password, ...values }) =>
-        userApi.register({ ...values, ...placeOf(location), password: password?.trim() })
+        userApi.register({
+          ...values,
+          ...placeOf(location),
+          password: password?.trim(),
+          source: 0,
+        })
       }
       savedText="注册成功"
       onSaved={(_, { mobile }) => close(mobile)}
@@ -48,13 +53,13 @@ export function RegisterRoute({ close }: RouteProps<'/register'>) {
       <FormGroup>
         <StringInputTile
           label="公司全称"
-          controller={rows.companyname}
+          controller={rows.companyName}
           hintText="请输入公司完整名称"
           autoComplete="organization"
         />
         <StringInputTile
           label="管理员姓名"
-          controller={rows.bossname}
+          controller={rows.ownerName}
           hintText="请输入公司负责人姓名"
           autoComplete="name"
         />

@@ -25,8 +25,8 @@ export function ArticleDetailsRoute({ unicode }: { unicode: string }) {
   const address = webAddress('/webapp/#/article/detail', unicode, profileNotifier.user?.unicode)
 
   async function onShareToWX(scene: Scene) {
-    const { title, content: description, thumburl } = article.data ?? {}
-    const thumbnail = await getWeChatImage(thumburl)
+    const { title, content: description, thumbUrl } = article.data ?? {}
+    const thumbnail = await getWeChatImage(thumbUrl)
     await closeOnceShared(
       weChatUtils.shareLink(address, { title, description, thumbnail, scene }),
       close,

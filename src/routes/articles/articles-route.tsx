@@ -24,8 +24,8 @@ export function ArticlesRoute() {
 }
 
 function ArticleItem({ article }: { article: Article }) {
-  const { unicode, title, thumburl, views, sharetimes, createtime } = article
-  const added = addedCount(createtime)
+  const { unicode, title, thumbUrl, views, shareTimes, createTime } = article
+  const added = addedCount(createTime)
   return (
     <Card className="relative flex gap-2">
       <CardTap
@@ -35,18 +35,18 @@ function ArticleItem({ article }: { article: Article }) {
       <span className="flex min-w-0 flex-1 flex-col justify-between gap-1">
         <span className="line-clamp-2 font-medium text-base">{title}</span>
         <span className="flex flex-wrap justify-between gap-x-2 text-hint text-xs">
-          <span>{moment2(createtime)}</span>
+          <span>{moment2(createTime)}</span>
           <span className="flex items-center gap-0.5 whitespace-nowrap">
             <Eye className="size-3" />
             <span className="sr-only">阅读</span>
             {views + added}
             <Share className="ml-1.5 size-3" />
             <span className="sr-only">分享</span>
-            {sharetimes + added}
+            {shareTimes + added}
           </span>
         </span>
       </span>
-      <NetworkPicture address={thumburl} className="pointer-events-none h-22.5 w-30 rounded-md" />
+      <NetworkPicture address={thumbUrl} className="pointer-events-none h-22.5 w-30 rounded-md" />
     </Card>
   )
 }
@@ -54,6 +54,6 @@ function ArticleItem({ article }: { article: Article }) {
 const day = 24 * 60 * 60 * 1000
 
 /** Both counts are shown with 15 more for each whole day of an article's age. */
-function addedCount(createtime: Date | undefined) {
-  return createtime ? 15 * Math.trunc((Date.now() - createtime.getTime()) / day) : 0
+function addedCount(createTime: Date | undefined) {
+  return createTime ? 15 * Math.trunc((Date.now() - createTime.getTime()) / day) : 0
 }

@@ -15,8 +15,8 @@ export function AuntieBannedListRoute() {
       auntieApi.query({
         page,
         limit,
-        sorttype: 'updatetime',
-        auntiestatus: [AuntieStatus.banned.code],
+        sortType: 'updatetime',
+        statuses: [AuntieStatus.banned.code],
       }),
     keyOf: ({ unicode }) => unicode,
     on: ['aunties'],

@@ -7,10 +7,10 @@ import { BirthsScreen } from '#/domains/people/births-screen'
 export function AuntieBirthsRoute() {
   return (
     <BirthsScreen title="阿姨生日" load={auntieApi.births}>
-      {({ username = '', birthday, contractunicode }) => (
+      {({ auntieName = '', birthday, contractUnicode }) => (
         <ContractCard
-          unicode={contractunicode}
-          title={`阿姨：${username}`}
+          unicode={contractUnicode}
+          title={`阿姨：${auntieName}`}
           lines={{ 生日: birthdayText(birthday) }}
         />
       )}

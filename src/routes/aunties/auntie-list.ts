@@ -42,7 +42,7 @@ export function auntieList(
 ): AuntieList {
   return new PagedList<Auntie, AuntieQuery>({
     load: inTurn(async ({ query, ...paging }) => {
-      const request = { ...paging, minetype: mineType, ...toRequest(query) }
+      const request = { ...paging, mineType, ...toRequest(query) }
       const answer = await auntieApi.query(request)
       if (answer.summary) onCounted(answer.summary)
       return answer
@@ -57,21 +57,21 @@ function toRequest({ sortType, keyword, filters }: AuntieQuery): QueryOf<QueryRe
   const [age] = filters.ages ?? []
   const [salary] = filters.salaries ?? []
   return {
-    sorttype: sortType,
+    sortType,
     keyword: keyword || undefined,
-    employ: codesOf(filters.jobs),
-    skill: codesOf(filters.skills),
-    sex: filters.genders?.[0]?.code,
-    livetype: filters.liveins?.[0]?.code,
-    age_start: age?.min,
-    age_end: age?.max,
-    wagemin: salary?.min,
-    wagemax: salary?.max,
-    auntiestatus: codesOf(filters.statuses),
-    yearbirth: codesOf(filters.animals),
-    constellation: codesOf(filters.constellations),
-    nation: filters.nationalities?.[0]?.code,
-    school: filters.educations?.[0]?.code,
-    experience: filters.experiences?.[0]?.code,
+    jobCodes: codesOf(filters.jobs),
+    skillCodes: codesOf(filters.skills),
+    genderCode: filters.genders?.[0]?.code,
+    liveInCode: filters.liveins?.[0]?.code,
+    minAge: age?.min,
+    maxAge: age?.max,
+    minSalary: salary?.min,
+    maxSalary: salary?.max,
+    statuses: codesOf(filters.statuses),
+    animals: codesOf(filters.animals),
+    constellations: codesOf(filters.constellations),
+    nationalityCode: filters.nationalities?.[0]?.code,
+    educationCode: filters.educations?.[0]?.code,
+    experienceCode: filters.experiences?.[0]?.code,
   }
 }

@@ -16,15 +16,15 @@ export function AuntieTodayDutyRoute() {
   return (
     <Screen header={<MainBar centerTitle title="今日上岗阿姨" />}>
       <PagedListView list={duties} gap={8}>
-        {({ customername = '', employname = '', ...duty }) => (
+        {({ customerName = '', jobName = '', ...duty }) => (
           <ContractCard
-            unicode={duty.contractunicode}
-            title={`客户：${customername}(${employname})`}
+            unicode={duty.contractUnicode}
+            title={`客户：${customerName}(${jobName})`}
             lines={{
-              阿姨: duty.username,
-              上岗日期: format(duty.auntiestime, 'yyyy年MM月dd日(E)'),
-              合同编号: duty.contractcode,
-              操作员工: duty.truename,
+              阿姨: duty.auntieName,
+              上岗日期: format(duty.startTime, 'yyyy年MM月dd日(E)'),
+              合同编号: duty.contractCode,
+              操作员工: duty.staffName,
             }}
           />
         )}

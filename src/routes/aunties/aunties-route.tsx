@@ -23,7 +23,7 @@ function shareAunties() {
     wxUrl: webAddress('/webapp/#/auntie/list', company?.code, user?.unicode),
     wxTitle: company?.name,
     wxDescription: '这里有很多阿姨供您挑选',
-    wxUrlImage: company?.logoimg,
+    wxUrlImage: company?.logoImage,
   })
 }
 

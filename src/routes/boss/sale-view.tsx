@@ -9,11 +9,7 @@ import { Yuan } from './yuan'
 /** How many orders were sold, for how much, and what of it is still to be paid. */
 export function SaleStatisticsView() {
   return (
-    <StatisticsView
-      load={({ start, end }) => bossApi.saleStatistics({ starttime: start, endtime: end })}
-      on={['orders']}
-      firstPeriod={periods.month}
-    >
+    <StatisticsView load={bossApi.saleStatistics} on={['orders']} firstPeriod={periods.month}>
       {({ list }) => {
         const { count, money, unpaidMoney } = saleTotals(list)
         return (

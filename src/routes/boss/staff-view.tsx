@@ -9,27 +9,22 @@ const statistics = { customers: bossApi.customerStatistics, aunties: bossApi.aun
 /** How many customers or aunties each member of staff has entered. */
 export function StaffStatisticsView({ of }: { of: keyof typeof statistics }) {
   return (
-    <StatisticsView
-      load={({ start, end }) => statistics[of]({ stime: start, etime: end })}
-      on={[of]}
-      firstPeriod={periods.week}
-      allowInfinity
-    >
-      {({ admintotal }) => (admintotal.length ? <Counts rows={admintotal} /> : <EmptyView />)}
+    <StatisticsView load={statistics[of]} on={[of]} firstPeriod={periods.week} allowInfinity>
+      {({ staff }) => (staff.length ? <Counts rows={staff} /> : <EmptyView />)}
     </StatisticsView>
   )
 }
 
-function Counts({ rows }: { rows: { truename?: string; total?: number }[] }) {
+function Counts({ rows }: { rows: { staffName?: string; total?: number }[] }) {
   const most = Math.max(1, ...rows.map(({ total = 0 }) => total))
   return (
     <CardStack>
       <Card isFlush>
         <ul className="divide-y divide-line">
-          {rows.map(({ truename, total = 0 }, place) => (
+          {rows.map(({ staffName, total = 0 }, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two people may share a name
             <li key={place} className="flex min-h-12 items-center pr-4 text-base">
-              <span className="w-30 shrink-0 text-right">{truename}</span>
+              <span className="w-30 shrink-0 text-right">{staffName}</span>
               <span className="min-w-20 shrink-0">
                 ：<b className="font-semibold tabular-nums">{total}</b>个
               </span>

@@ -15,10 +15,10 @@ const allTabs = [
   {
     title: '阿姨统计',
     view: <StaffStatisticsView key="aunties" of="aunties" />,
-    needs: 'auntiemodel',
+    needs: 'hasAunties',
   },
-  { title: '销售统计', view: <SaleStatisticsView key="sales" />, needs: 'ordermodel' },
-  { title: '服务提成', view: <WorkFeeStatisticsView key="fees" />, needs: 'ordermodel' },
+  { title: '销售统计', view: <SaleStatisticsView key="sales" />, needs: 'hasOrders' },
+  { title: '服务提成', view: <WorkFeeStatisticsView key="fees" />, needs: 'hasOrders' },
 ] as const
 
 /** The figures that the owner of a company watches. */

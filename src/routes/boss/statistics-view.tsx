@@ -25,7 +25,7 @@ export function StatisticsView<T>({
   children,
 }: StatisticsViewProps<T>) {
   const [period, setPeriod] = useState(firstPeriod)
-  const figures = useLoad({ load: ({ range }) => load(range() ?? {}), query: period, on })
+  const figures = useLoad({ load: ({ range }: Period) => load(range() ?? {}), query: period, on })
 
   async function choose(picked: Period) {
     if (picked === periods.custom) {

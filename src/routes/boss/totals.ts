@@ -10,14 +10,14 @@ export function saleTotals(rows: readonly SaleStatisticsItem[]) {
   const counted = rows.filter(({ status }) => status && status !== SaleOrderStatus.canceled)
   const unpaid = counted.filter(({ status }) => status === SaleOrderStatus.unpaid)
   return {
-    count: sum(counted, 'ordertotal'),
-    money: sum(counted, 'ordermoney'),
-    unpaidMoney: sum(unpaid, 'ordermoney'),
+    count: sum(counted, 'count'),
+    money: sum(counted, 'amount'),
+    unpaidMoney: sum(unpaid, 'amount'),
   }
 }
 
 export const workFeeTotals = (rows: readonly WorkFeeStatisticsItem[]): WorkFeeStatisticsItem => ({
   total: sum(rows, 'total'),
-  totalunset: sum(rows, 'totalunset'),
-  totalmoney: sum(rows, 'totalmoney'),
+  unsetCount: sum(rows, 'unsetCount'),
+  amount: sum(rows, 'amount'),
 })

@@ -10,11 +10,7 @@ import { Yuan } from './yuan'
 /** The commission of each service worker, below that of all. */
 export function WorkFeeStatisticsView() {
   return (
-    <StatisticsView
-      load={({ start, end }) => bossApi.workFeeStatistics({ stime: start, etime: end })}
-      on={['orders']}
-      firstPeriod={periods.month}
-    >
+    <StatisticsView load={bossApi.workFeeStatistics} on={['orders']} firstPeriod={periods.month}>
       {({ list }) => (list.length ? <Commissions rows={list} /> : <EmptyView />)}
     </StatisticsView>
   )
@@ -25,7 +21,7 @@ function Commissions({ rows }: { rows: WorkFeeStatisticsItem[] }) {
     <div className="shrink-0">
       <div className="sticky top-0 z-1 border-line border-b bg-page">
         <CardStack>
-          <CommissionCard row={{ ...workFeeTotals(rows), truename: '总提成金额' }} isSummary />
+          <CommissionCard row={{ ...workFeeTotals(rows), staffName: '总提成金额' }} isSummary />
         </CardStack>
       </div>
       <CardStack>
@@ -39,22 +35,19 @@ function Commissions({ rows }: { rows: WorkFeeStatisticsItem[] }) {
 }
 
 function CommissionCard({ row, isSummary }: { row: WorkFeeStatisticsItem; isSummary?: boolean }) {
-  const { truename, totalmoney, total = 0, totalunset = 0 } = row
+  const { staffName, amount, total = 0, unsetCount = 0 } = row
   return (
     <Card>
       <p className="flex flex-wrap items-baseline justify-between border-line border-b pb-2">
-        <span className="font-medium text-base">{truename}：</span>
-        <Yuan
-          amount={totalmoney}
-          className={`text-warning ${isSummary ? 'text-2xl' : 'text-lg'}`}
-        />
+        <span className="font-medium text-base">{staffName}：</span>
+        <Yuan amount={amount} className={`text-warning ${isSummary ? 'text-2xl' : 'text-lg'}`} />
       </p>
       <p className="flex justify-between gap-2 pt-2 text-hint">
         <span>
           总单数：<b className="font-semibold text-success">{total}</b>个
         </span>
         <span>
-          未设提成单数：<b className="font-semibold text-danger">{totalunset}</b>个
+          未设提成单数：<b className="font-semibold text-danger">{unsetCount}</b>个
         </span>
       </p>
     </Card>

@@ -4,7 +4,7 @@ import type { TodoListItem } from '#/models/api/todo/todo-list-content'
 import type { DayTodos } from './calendar-controller'
 
 /** Those without a time come last. */
-const timeOf = (todo: TodoListItem) => todo.endtime?.getTime() ?? Number.MAX_SAFE_INTEGER
+const timeOf = (todo: TodoListItem) => todo.endTime?.getTime() ?? Number.MAX_SAFE_INTEGER
 
 /** The name of a day, and beside it the day's to-dos on a line of time. */
 export function CalendarCautionsView({ day, todos }: DayTodos) {
@@ -22,7 +22,7 @@ export function CalendarCautionsView({ day, todos }: DayTodos) {
               <span className="absolute top-0 left-1.5 h-full w-px bg-link group-last:h-3" />
               <span className="absolute top-1.5 left-[0.5px] size-3 rounded-full bg-link" />
               <p className="text-base">{todo.comment}</p>
-              <time className="text-accent">{formatHm(todo.endtime)}</time>
+              <time className="text-accent">{formatHm(todo.endTime)}</time>
             </li>
           ))}
       </ol>

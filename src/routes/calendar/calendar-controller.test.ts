@@ -8,7 +8,7 @@ const monday = addDays(sunday, 1)
 
 /** Sunday of the next week has a to-do, no other day has. */
 async function opened() {
-  vi.spyOn(todoApi, 'summaries').mockResolvedValue({ list: [{ reminddate: sunday, total: 1 }] })
+  vi.spyOn(todoApi, 'summaries').mockResolvedValue({ list: [{ date: sunday, total: 1 }] })
   vi.spyOn(todoApi, 'todos').mockResolvedValue({ list: [{ comment: '回访' }] })
   const calendar = new CalendarController()
   await calendar.reload()

@@ -88,13 +88,13 @@ export class CalendarController extends ChangeNotifier {
   async #count(signs?: Signs) {
     const days = daysOf(this.#state.page)
     const call = this.freshness.askAnew(() =>
-      todoApi.summaries({ stime: days[0], etime: days.at(-1) }),
+      todoApi.summaries({ start: days[0], end: days.at(-1) }),
     )
     const answer = await this.#ask(call, signs)
     if (!answer) return
     const counts = new Map(this.#state.counts)
     for (const day of days.map(dayNumber)) {
-      const item = answer.list?.find(item => item.reminddate && dayNumber(item.reminddate) === day)
+      const item = answer.list?.find(item => item.date && dayNumber(item.date) === day)
       counts.set(day, item?.total ?? 0)
       this.#todos.delete(day)
     }
@@ -113,7 +113,7 @@ export class CalendarController extends ChangeNotifier {
 
   #load(day: Date, signs?: Signs) {
     const close = signs?.withOverlay ? showLoading() : undefined
-    const request = todoApi.todos({ page: 1, limit: 10, waitstatus: 0, reminddate: day })
+    const request = todoApi.todos({ page: 1, limit: 10, status: 0, date: day })
     const loading = this.#ask(request, signs).then(answer => {
       close?.()
       if (!answer) this.#todos.delete(dayNumber(day))

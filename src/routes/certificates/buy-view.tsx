@@ -47,10 +47,11 @@ export function BuyView() {
 
   async function chooseOffice(office: Office | undefined) {
     if (office && !certificatesOf[office.id]) {
-      const officeid = office.id
-      const answer = await runWithOverlay('加载中...', certificateApi.certificates({ officeid }))
+      const organizationId = office.id
+      const call = certificateApi.certificates({ organizationId })
+      const answer = await runWithOverlay('加载中...', call)
       if (!answer) return
-      setCertificatesOf({ ...certificatesOf, [officeid]: answer.list })
+      setCertificatesOf({ ...certificatesOf, [organizationId]: answer.list })
     }
     setChoice({ office })
   }
@@ -60,14 +61,14 @@ export function BuyView() {
     const created = await runWithOverlay(
       '正在创建证书订单...',
       certificateApi.createOrder({
-        auntie: aunties.map(({ unicode }) => unicode),
-        certid: certificate.id,
-        levelid: level.id,
+        auntieCodes: aunties.map(({ unicode }) => unicode),
+        certificateId: certificate.id,
+        levelId: level.id,
       }),
     )
     if (!created) return
     showToast('创建成功')
-    if (created.orderno) void pushPage(<OrderDetailsRoute orderno={created.orderno} />)
+    if (created.orderNo) void pushPage(<OrderDetailsRoute orderNo={created.orderNo} />)
   }
 
   if (!offices.data) return <ReloadableView loaded={offices} />

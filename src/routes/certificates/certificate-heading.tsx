@@ -10,13 +10,13 @@ interface CertificateHeadingProps {
 
 /** Which certificate an order is for, and whether it has been paid. */
 export function CertificateHeading({ order, children }: CertificateHeadingProps) {
-  const { officename, certname, levelname, paid } = order
+  const { organizationName, certificateName, levelName, paid } = order
   return (
     <OrderHeading state={paid ? '已支付' : '待支付'} isDone={paid}>
       {children}
-      {officename}：
+      {organizationName}：
       <span className="inline-block">
-        {certname}({levelname})
+        {certificateName}({levelName})
       </span>
     </OrderHeading>
   )

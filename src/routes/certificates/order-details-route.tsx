@@ -15,10 +15,10 @@ import { CertificateHeading } from './certificate-heading'
 import { OrderPhotos } from './order-photos'
 
 /** One application: where its photos are handed in, and where it is paid. */
-export function OrderDetailsRoute({ orderno }: { orderno: string }) {
+export function OrderDetailsRoute({ orderNo }: { orderNo: string }) {
   const order = useLoad({
     load: certificateApi.orderDetails,
-    query: { orderno },
+    query: { orderNo },
     on: ['certificates'],
   })
   return (
@@ -42,7 +42,7 @@ function OrderInfo({ order }: { order: Order }) {
   return (
     <Card>
       <CertificateHeading order={order}>
-        <span className="block text-hint text-sm">报证时间：{moment2(order.createtime)}</span>
+        <span className="block text-hint text-sm">报证时间：{moment2(order.createTime)}</span>
       </CertificateHeading>
       <h2 className="pt-3 font-medium text-base">报证流程</h2>
       <p className="pt-1">1. 确认已经参加完培训，并上传培训照片。</p>
@@ -54,38 +54,38 @@ function OrderInfo({ order }: { order: Order }) {
   )
 }
 
-function PhotosCard({ order: { orderno, imgs, auntielist } }: { order: Order }) {
+function PhotosCard({ order: { orderNo, images, students } }: { order: Order }) {
   return (
     <Card title="培训照片：">
-      <OrderPhotos orderno={orderno} detailid={0} images={imgs} kind="培训照片" />
-      {auntielist.map(({ detailid, name = '', cardId, auntieimgs }, index) => (
-        <div key={detailid} className="mt-3 border-line border-t">
+      <OrderPhotos orderNo={orderNo} studentId={0} images={images} kind="培训照片" />
+      {students.map(({ studentId, name = '', cardId, images }, index) => (
+        <div key={studentId} className="mt-3 border-line border-t">
           <h3 className="py-2">
             <HolderName name={`${index + 1}、${name}`} cardId={cardId} />
           </h3>
-          <OrderPhotos orderno={orderno} detailid={detailid} images={auntieimgs} kind="考试照片" />
+          <OrderPhotos orderNo={orderNo} studentId={studentId} images={images} kind="考试照片" />
         </div>
       ))}
     </Card>
   )
 }
 
-function PayBar({ order: { orderno, ordermoney } }: { order: Order }) {
+function PayBar({ order: { orderNo, amount } }: { order: Order }) {
   const [isAccepted, setAccepted] = useState(false)
   const pay = () =>
     payOrder({
       loadingText: '正在进行支付前的准备...',
       subject: '考试报证',
       topic: 'certificates',
-      weChatPay: () => certificateApi.payOrderWeChatPay({ orderno }),
-      alipay: () => certificateApi.payOrderAlipay({ orderno }),
+      weChatPay: () => certificateApi.payOrderWeChatPay({ orderNo }),
+      alipay: () => certificateApi.payOrderAlipay({ orderNo }),
     })
   return (
     <>
       <AgreementLine isAgreed={isAccepted} onChanged={setAccepted}>
         学员已经参加培训和掌握相应技能，并且通过考试。
       </AgreementLine>
-      <OrderButton label="去支付" total={ordermoney} disabled={!isAccepted} onPressed={pay} />
+      <OrderButton label="去支付" total={amount} disabled={!isAccepted} onPressed={pay} />
     </>
   )
 }

@@ -11,7 +11,7 @@ import { OrderDetailsRoute } from './order-details-route'
 export function OrderListView() {
   const orders = usePagedList({
     load: ({ page, limit }) => certificateApi.orders({ page, limit }),
-    keyOf: ({ orderno }) => orderno,
+    keyOf: ({ orderNo }) => orderNo,
     on: ['certificates'],
   })
   return (
@@ -19,15 +19,15 @@ export function OrderListView() {
       {order => (
         <Card
           className="block"
-          onPressed={() => pushPage(<OrderDetailsRoute orderno={order.orderno} />)}
+          onPressed={() => pushPage(<OrderDetailsRoute orderNo={order.orderNo} />)}
         >
           <CertificateHeading order={order} />
-          {order.auntielist.map(student => (
-            <span key={student.detailid} className="flex border-line border-b">
+          {order.students.map(student => (
+            <span key={student.studentId} className="flex border-line border-b">
               <HolderLine {...student} />
             </span>
           ))}
-          <span className="block pt-2 text-right text-hint">{moment2(order.createtime)}</span>
+          <span className="block pt-2 text-right text-hint">{moment2(order.createTime)}</span>
         </Card>
       )}
     </PagedListView>

@@ -13,10 +13,11 @@ class Photos extends ValueController<readonly Media[]> {
   /** A photo that is shown already stays the same medium, and so is not downloaded or redrawn. */
   takeOver(images: readonly Image[]) {
     const shown = this.value ?? []
-    const saved = images.map(({ imgid, url }) => {
+    const saved = images.map(({ imageId, url }) => {
       const media =
-        shown.find(media => this.ids.get(media) === imgid) ?? Media.remote({ remoteFullPath: url })
-      this.ids.set(media, imgid)
+        shown.find(media => this.ids.get(media) === imageId) ??
+        Media.remote({ remoteFullPath: url })
+      this.ids.set(media, imageId)
       return media
     })
     this.value = [...saved, ...shown.filter(media => !this.ids.has(media))]
@@ -24,29 +25,29 @@ class Photos extends ValueController<readonly Media[]> {
 }
 
 interface OrderPhotosProps {
-  orderno: string
+  orderNo: string
   /** The student's line, or 0 for the order as a whole. */
-  detailid: number
+  studentId: number
   images: readonly Image[]
   kind: '培训照片' | '考试照片'
 }
 
 /** Each photo joins the order when its upload ends, whether this screen is still open or not. */
-export function OrderPhotos({ orderno, detailid, images, kind }: OrderPhotosProps) {
+export function OrderPhotos({ orderNo, studentId, images, kind }: OrderPhotosProps) {
   const [photos] = useState(() => new Photos())
   useLayoutEffect(() => photos.takeOver(images), [photos, images])
 
-  async function save(imgurl: string, media: Media) {
-    const { imgid } = await certificateApi.newOrderImage({ orderno, detailid, imgurl })
-    photos.ids.set(media, imgid)
+  async function save(imagePath: string, media: Media) {
+    const { imageId } = await certificateApi.newOrderImage({ orderNo, studentId, imagePath })
+    photos.ids.set(media, imageId)
   }
 
   async function remove(media: Media) {
-    const imgid = photos.ids.get(media)
-    if (imgid === undefined) return true
+    const imageId = photos.ids.get(media)
+    if (imageId === undefined) return true
     return !!(await runWithOverlay(
       '正在删除...',
-      certificateApi.deleteOrderImage({ orderno, imgid }),
+      certificateApi.deleteOrderImage({ orderNo, imageId }),
     ))
   }
 

@@ -7,13 +7,13 @@ import { BirthsScreen } from '#/domains/people/births-screen'
 export function CustomerBirthsRoute() {
   return (
     <BirthsScreen title="客户生日" load={customerApi.births}>
-      {({ customername = '', birthday, childbirth, contractunicode }) => (
+      {({ customerName = '', birthday, babyBirthday, contractUnicode }) => (
         <ContractCard
-          unicode={contractunicode}
-          title={`客户：${customername}`}
+          unicode={contractUnicode}
+          title={`客户：${customerName}`}
           lines={{
             ...(birthday && { 生日: birthdayText(birthday) }),
-            ...(childbirth && { 宝宝生日: birthdayText(childbirth) }),
+            ...(babyBirthday && { 宝宝生日: birthdayText(babyBirthday) }),
           }}
         />
       )}

@@ -23,7 +23,7 @@ export function RecommendRoute() {
 
 function AuntiesView() {
   const aunties = usePagedList({
-    load: ({ page, limit }) => auntieApi.query({ page, limit, urgentstatus: anyUrgency }),
+    load: ({ page, limit }) => auntieApi.query({ page, limit, urgentStatus: anyUrgency }),
     keyOf: ({ unicode }) => unicode,
     on: ['aunties'],
   })

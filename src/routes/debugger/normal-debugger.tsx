@@ -29,8 +29,8 @@ const actions = {
     showToast('清除地区信息缓存成功')
   },
   注册页面: () => push('/register'),
-  测试1: () => switchModule('auntiemodel'),
-  测试2: () => switchModule('ordermodel'),
+  测试1: () => switchModule('hasAunties'),
+  测试2: () => switchModule('hasOrders'),
 }
 
 export function NormalDebugger() {
@@ -58,6 +58,6 @@ export function NormalDebugger() {
 }
 
 /** On this phone alone: the service does not hear of it. */
-function switchModule(flag: 'auntiemodel' | 'ordermodel') {
+function switchModule(flag: 'hasAunties' | 'hasOrders') {
   profileNotifier.changeCompany({ [flag]: profileNotifier.company?.[flag] === false })
 }

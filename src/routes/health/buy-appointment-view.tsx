@@ -25,8 +25,8 @@ interface BuyAppointmentViewProps {
 
 /** The second step: where and when, and the payment, which makes the order. */
 export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps) {
-  const inspectcode = product.code
-  const details = useLoad({ load: healthApi.productDetails, query: { inspectcode } })
+  const { code } = product
+  const details = useLoad({ load: healthApi.productDetails, query: { code } })
   const hospitals = details.data?.list ?? []
   const [hospital, setHospital] = useOffer(hospitals, ({ id }) => id)
   const dates = hospital?.dates ?? []
@@ -49,8 +49,8 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
   async function pay() {
     if (!hospital || !date) return
     if (!(await lastOrder.allows(aunties))) return
-    const auntie = aunties.map(({ unicode }) => unicode)
-    const order = { inspectcode, auntie, areaid: hospital.id, maketime: date }
+    const auntieCodes = aunties.map(({ unicode }) => unicode)
+    const order = { productCode: code, auntieCodes, hospitalId: hospital.id, date }
     await payOrder({
       loadingText: `正在创建${product.name}体检订单...`,
       subject: `购买${product.name}`,
@@ -77,7 +77,7 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
     >
       <Summary product={product} aunties={aunties} />
       <ReloadableView loaded={details}>
-        {({ inspectdesc }) => (
+        {({ description }) => (
           <CardStack>
             <Card isFlush title="请选择体检中心" className="divide-y divide-line">
               {hospital ? (
@@ -98,7 +98,7 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
                 )}
               </Card>
             )}
-            <HtmlCard html={inspectdesc} />
+            <HtmlCard html={description} />
           </CardStack>
         )}
       </ReloadableView>

@@ -24,7 +24,7 @@ export function BuyView() {
   return (
     <>
       <ReloadableView loaded={catalogue}>
-        {({ companydesc }) => (
+        {({ companyDesc }) => (
           <CardStack>
             <FormGroup>
               <OfferTile
@@ -43,7 +43,7 @@ export function BuyView() {
               </NoticeTile>
               <PickedAuntiesTile label="选择阿姨" aunties={aunties} onChanged={setAunties} />
             </FormGroup>
-            <HtmlCard html={companydesc} />
+            <HtmlCard html={companyDesc} />
             <HtmlCard html={product?.introduce} />
           </CardStack>
         )}

@@ -19,13 +19,13 @@ export function HistoryView() {
   })
   return (
     <PagedListView list={orders} gap={8}>
-      {({ name, cardId, process, inspectname, hospitalname, address, phone }) => (
+      {({ name, cardId, process, productName, hospitalName, address, phone }) => (
         <Card>
           <OrderHeading state={process === 0 ? '等待处理' : '预约成功'} isDone={process !== 0}>
             <HolderName name={name} cardId={cardId} />
           </OrderHeading>
-          <Line icon={featureIcons.health} text={inspectname} />
-          <Line icon={Hospital} text={hospitalname} />
+          <Line icon={featureIcons.health} text={productName} />
+          <Line icon={Hospital} text={hospitalName} />
           <div className="text-hint">
             <Line icon={MapPin} text={address} />
             <Line icon={Phone} text={phone} />

@@ -74,7 +74,7 @@ export class HomeData extends ChangeNotifier {
 
   async #refreshTodos() {
     const { list = [] } = await this.todos.freshness.askAnew(() =>
-      todoApi.todos({ page: 1, limit: 5, waitstatus: 0 }),
+      todoApi.todos({ page: 1, limit: 5, status: 0 }),
     )
     this.#change({ todos: list })
   }

@@ -50,7 +50,7 @@ export function HomeRoute() {
     ({ content }) => content,
   )
   const { isClean, hasStatistics } = useNotifier(profileNotifier, ({ company }) => ({
-    isClean: company?.apptpl === 1,
+    isClean: company?.homeTemplate === 1,
     hasStatistics: rights.seeSaleStatistics(),
   }))
 

@@ -46,7 +46,7 @@ const slots = [
 type AdvertisementTileProps = (typeof slots)[number] & { advertisement?: Advertisement }
 
 function AdvertisementTile({ advertisement, Picture, tint, ...texts }: AdvertisementTileProps) {
-  const { img, subtitle = texts.subtitle } = advertisement ?? {}
+  const { imageUrl, subtitle = texts.subtitle } = advertisement ?? {}
   const title = advertisement?.title?.trim() || texts.title
   const url = httpAddress(advertisement?.url)
   return (
@@ -57,7 +57,7 @@ function AdvertisementTile({ advertisement, Picture, tint, ...texts }: Advertise
       className="pr-12"
       picture={
         <NetworkPicture
-          address={img}
+          address={imageUrl}
           fit="contain"
           className="-mr-3 -mb-3 size-15 bg-transparent"
           fallback={<Picture className="size-full" />}

@@ -38,15 +38,15 @@ export async function offerUpdate() {
 }
 
 function UpdateDialog({ update }: { update: Update }) {
-  const { enforce, newversion, upgradetext, downloadurl } = update
+  const { enforce, newVersion, upgradeText, downloadUrl } = update
   const { close } = useEntry()
   const [progress, setProgress] = useState<number>()
-  const title = `新版本V${newversion ?? ''}`
+  const title = `新版本V${newVersion ?? ''}`
 
   async function install() {
     setProgress(0)
     try {
-      await installUpdate(httpAddress(downloadurl), setProgress)
+      await installUpdate(httpAddress(downloadUrl), setProgress)
       if (!enforce) close()
     } catch {
       showToast('更新失败, 请重试!')
@@ -64,7 +64,7 @@ function UpdateDialog({ update }: { update: Update }) {
       <Rocket className="mx-auto size-24 shrink-0" />
       <h2 className="mt-3 text-center font-semibold text-lg">{title}</h2>
       <div className="my-4 min-h-0 overflow-y-auto whitespace-pre-line leading-relaxed">
-        {upgradetext}
+        {upgradeText}
       </div>
       {progress === undefined ? (
         <>

@@ -21,7 +21,7 @@ export async function payOnPage({ summary, loadingText, policy }: PayOnPageOptio
   if (!payment) return
   const answer = await runWithOverlay(
     loadingText,
-    policy().then(({ id }) => insuranceApi.onlinePay({ insuranceId: id, paytype: payment.code })),
+    policy().then(({ id }) => insuranceApi.onlinePay({ insuranceId: id, payType: payment.code })),
   )
   if (!answer) return
   const pageUrl = answer.payUrl || answer.authUrl

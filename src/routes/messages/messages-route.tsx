@@ -50,14 +50,14 @@ export function MessagesRoute({ args }: RouteProps<'/messages'>) {
   }
 
   async function open(message: Message) {
-    const isRead = message.content !== undefined && message.viewtime
+    const isRead = message.content !== undefined && message.viewTime
     const read = isRead ? message : await runWithOverlay('加载中...', readMessage(message))
     if (!read) return
-    if (!message.viewtime) {
+    if (!message.viewTime) {
       profileNotifier.messageCount = Math.max(profileNotifier.messageCount - 1, 0)
     }
     const openRelation = relations.get(read.type ?? 0)
-    if (openRelation) await openRelation(read.relationid ?? '')
+    if (openRelation) await openRelation(read.relationId ?? '')
     else void alert(read.title, <MessageText html={read.content} />)
   }
 
@@ -69,12 +69,14 @@ export function MessagesRoute({ args }: RouteProps<'/messages'>) {
       messages.changeRow(message.id, () => read)
     }
     if (read.content === undefined) {
-      const { content = '', viewtime } = await messageApi.messageDetails({ id: message.id })
-      keep({ content, viewtime: viewtime ?? read.viewtime })
+      const { content = '', viewTime } = await messageApi.messageDetails({
+        id: message.id,
+      })
+      keep({ content, viewTime: viewTime ?? read.viewTime })
     }
-    if (!read.viewtime) {
+    if (!read.viewTime) {
       await messageApi.markRead({ id: message.id })
-      keep({ viewtime: new Date() })
+      keep({ viewTime: new Date() })
     }
     return read
   }
@@ -94,21 +96,21 @@ export function MessagesRoute({ args }: RouteProps<'/messages'>) {
 }
 
 function MessageRow({ message, onPressed }: { message: Message; onPressed: () => void }) {
-  const { title, truename, viewtime, createtime } = message
+  const { title, staffName, viewTime, createTime } = message
   return (
     <button
       type="button"
       className="w-full border-line border-b bg-card px-4 py-3 text-left active:bg-hint/10"
       onClick={onPressed}
     >
-      <div className={`text-base ${viewtime ? '' : 'font-bold'}`}>
-        <span className={`mr-1 ${viewtime ? '' : 'text-accent'}`}>
-          {viewtime ? '[已读]' : '[未读]'}
+      <div className={`text-base ${viewTime ? '' : 'font-bold'}`}>
+        <span className={`mr-1 ${viewTime ? '' : 'text-accent'}`}>
+          {viewTime ? '[已读]' : '[未读]'}
         </span>
         {title}
       </div>
       <div className="mt-1 text-hint">
-        创建于{moment2(createtime)} {truename}
+        创建于{moment2(createTime)} {staffName}
       </div>
     </button>
   )

@@ -9,8 +9,8 @@ import { useForm } from '#/widgets/form/use-form'
 
 /** Publishes a notice to the staff. */
 export function NewMessage() {
-  const form = useForm<{ title: string; content: string; endtime: Date }>()
-  const { title, content, endtime } = form.rows
+  const form = useForm<{ title: string; content: string; endTime: Date }>()
+  const { title, content, endTime } = form.rows
 
   function onSaved() {
     profileNotifier.messageCount++
@@ -34,7 +34,7 @@ export function NewMessage() {
         />
         <ChoiceDateTile
           label="过期日期"
-          controller={endtime}
+          controller={endTime}
           hintText="请选择过期日期"
           minDate={addDays(today(), 1)}
         />

@@ -7,9 +7,9 @@ import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 const openCustomer = (unicode: string) => push('/customers/deails', { unicode })
 const openAuntie = (unicode: string) => push('/aunties/resume', { unicode })
 
-async function openOrder(orderno: string) {
-  const order = await runWithOverlay('加载中...', orderApi.getOrderId({ orderno }))
-  if (order?.orderid) await push('/orders/details', { id: order.orderid })
+async function openOrder(orderNo: string) {
+  const order = await runWithOverlay('加载中...', orderApi.getOrderId({ orderNo }))
+  if (order?.orderId) await push('/orders/details', { id: order.orderId })
 }
 
 async function openCommentedAuntie(comment: string) {

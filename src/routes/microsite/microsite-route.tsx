@@ -26,7 +26,7 @@ function shareMicrosite(address: string) {
     wxUrl: address,
     wxTitle: company?.shortName,
     wxDescription: text,
-    wxUrlImage: company?.logoimg,
+    wxUrlImage: company?.logoImage,
     hasQrcodeLogo: false,
     smsContent: text + address,
     copiesFailedSms: false,

@@ -47,7 +47,7 @@ export function OrderedListScreen<T extends Entry>({
   }
 
   const saveMove = ({ moved, target, before }: Move<T>) =>
-    sort({ id: moved.id, sorttype: before, offsetId: target.id })
+    sort({ id: moved.id, isBefore: before, offsetId: target.id })
 
   const addButton = <AddButton label="添加" onPressed={() => edit()} />
   return (

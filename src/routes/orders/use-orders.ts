@@ -9,7 +9,7 @@ import { type SaleOrder, saleOrdersPage } from './sale-orders/sale-order'
 import { type WorkOrder, workOrdersPage } from './work-orders/work-order'
 
 interface OrderKind<Item, Order, Status, Query> {
-  ask: (request: Paging & Query) => Promise<Page<Item> & { statustotal?: StatusCounts<Status> }>
+  ask: (request: Paging & Query) => Promise<Page<Item> & { statusCounts?: StatusCounts<Status> }>
   withNames: (page: Page<Item>, show: (draft: Page<Order>) => void) => Promise<Page<Order>>
   keyOf: (order: Order) => string
 }
@@ -23,7 +23,7 @@ function useOrders<Item, Order, Status, Query>(
   const orders = usePagedList<Order, Query>({
     async load({ page, limit, query }, show) {
       const answer = await ask({ ...query, page, limit })
-      setCounts(answer.statustotal ?? [])
+      setCounts(answer.statusCounts ?? [])
       return withNames(answer, show)
     },
     keyOf,

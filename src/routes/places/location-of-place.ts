@@ -20,9 +20,9 @@ export async function locationOfPlace(place: Place): Promise<LocationInfo> {
 }
 
 /** The service knows a city by more than one name, but answers only who has signed in. */
-async function findCity(name: string, parentid: number | undefined) {
-  const answer = await baseinfoApi.getDistrictByName({ name, parentid }).catch(() => undefined)
+async function findCity(name: string, parentId: number | undefined) {
+  const answer = await baseinfoApi.getDistrictByName({ name, parentId }).catch(() => undefined)
   if (answer?.id && answer.id > 0) return answer.id
-  const cities = await districtUtils.getDistricts(parentid).catch(() => [])
+  const cities = await districtUtils.getDistricts(parentId).catch(() => [])
   return cities.find(city => city.name === name)?.id
 }

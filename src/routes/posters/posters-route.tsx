@@ -18,18 +18,15 @@ export function PostersRoute() {
       pageSize={9}
       columns={3}
     >
-      {({ postername = '', thumburl, url }) => (
+      {({ name = '', thumbUrl, url }) => (
         <Card isFlush className="relative flex aspect-7/10 flex-col">
-          <CardTap
-            label={postername}
-            onPressed={() => pushPage(<PosterDetailsRoute address={url} />)}
-          />
+          <CardTap label={name} onPressed={() => pushPage(<PosterDetailsRoute address={url} />)} />
           <NetworkPicture
-            address={thumburl}
+            address={thumbUrl}
             className="pointer-events-none w-full flex-1 [&>img]:object-top"
           />
           <span className="w-full p-1 text-center">
-            <AutoSizeText>{postername}</AutoSizeText>
+            <AutoSizeText>{name}</AutoSizeText>
           </span>
         </Card>
       )}

@@ -70,7 +70,7 @@ export function AboutUsRoute() {
 /** For developers it is also the switch of the debug mode. */
 function DownloadCode() {
   const code = useLoad({
-    load: address => paintQrcode(address),
+    load: (address: string) => paintQrcode(address),
     query: VITE_DOWNLOAD_ADDRESS || webAddress('/'),
   })
   const address = useObjectUrl(code.data)

@@ -31,7 +31,7 @@ export function TrainingCourseDetailsRoute({ id }: { id: number }) {
         {course => (
           <div>
             <div className="flex">
-              <NetworkPicture address={course.thumburl} className="aspect-video w-full" />
+              <NetworkPicture address={course.thumbUrl} className="aspect-video w-full" />
             </div>
             <div className="sticky top-0 z-1 bg-card">
               <div className="flex flex-col gap-1 border-line border-b p-3">
@@ -40,13 +40,13 @@ export function TrainingCourseDetailsRoute({ id }: { id: number }) {
                 <CoursePrices course={course} />
               </div>
               <TabBar
-                titles={[`目录(${course.classcount}课时)`, '课程介绍']}
+                titles={[`目录(${course.sectionCount}课时)`, '课程介绍']}
                 index={tab}
                 onSelect={setTab}
               />
             </div>
             <ul hidden={tab !== 0} className="divide-y divide-line">
-              {course.classlist.map(section => (
+              {course.sections.map(section => (
                 <CourseCatalogItem key={section.id} section={section} />
               ))}
             </ul>
@@ -61,7 +61,7 @@ export function TrainingCourseDetailsRoute({ id }: { id: number }) {
 }
 
 function CoursePrices({ course }: { course: CourseDetailsResponseContent }) {
-  const { classmoney: price, classorimoney: before = 0 } = course
+  const { price, originalPrice: before = 0 } = course
   // A price that is not known is not "free".
   if (price === undefined) return null
   return (
@@ -75,13 +75,13 @@ function CoursePrices({ course }: { course: CourseDetailsResponseContent }) {
 }
 
 function CourseCatalogItem({ section }: { section: CourseCatalog }) {
-  const { id, title, duration, thumburl, freetype } = section
-  const isFree = freetype === 1
+  const { id, title, duration, thumbUrl, freeType } = section
+  const isFree = freeType === 1
   return (
     <li className="relative flex items-center gap-3 p-3">
       <CardTap label={title} onPressed={() => pushPage(<TrainingSectionDetailsRoute id={id} />)} />
       <NetworkPicture
-        address={thumburl}
+        address={thumbUrl}
         className="pointer-events-none aspect-video w-30 rounded-md"
       >
         <span className="absolute inset-0 flex items-center justify-center bg-black/20 text-white">

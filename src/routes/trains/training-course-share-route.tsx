@@ -19,7 +19,7 @@ import { LogoPanel } from '#/widgets/share/logo-panel'
 import { shareLogos } from '#/widgets/share/share-logos'
 import { CoursePoster } from './course-poster'
 
-type SharedCourse = Pick<Course, 'id' | 'title' | 'thumburl' | 'posterimage'>
+type SharedCourse = Pick<Course, 'id' | 'title' | 'thumbUrl' | 'posterImage'>
 
 /** Offers to send a course to WeChat, as a poster or as a card of the mini-program. */
 export const shareCourse = (course: SharedCourse) =>
@@ -30,7 +30,7 @@ function TrainingCourseShareRoute({ course }: { course: SharedCourse }) {
   const sender = useSender()
   const poster = useRef<HTMLDivElement>(null)
   const [preshare, setPreshare] = useState<PreshareCourseResponseContent>()
-  const address = course.posterimage || course.thumburl
+  const address = course.posterImage || course.thumbUrl
 
   useOnOpen(() => {
     // Comes into the cache while the service is asked.
@@ -49,7 +49,7 @@ function TrainingCourseShareRoute({ course }: { course: SharedCourse }) {
     )
   }
 
-  const { minicodeurl, path = '' } = preshare
+  const { miniCodeUrl, path = '' } = preshare
   const text = `${sender.nickname}邀请你一起学习${course.title ?? ''}在线视频课程`
   const card = { title: text, description: text }
 
@@ -60,7 +60,7 @@ function TrainingCourseShareRoute({ course }: { course: SharedCourse }) {
   }
 
   async function shareCard() {
-    const thumbnail = await getWeChatImage(course.thumburl)
+    const thumbnail = await getWeChatImage(course.thumbUrl)
     await closeOnceShared(weChatUtils.shareTrainingCourse(path, { ...card, thumbnail }), close)
   }
 
@@ -75,7 +75,7 @@ function TrainingCourseShareRoute({ course }: { course: SharedCourse }) {
               <CoursePoster
                 ref={poster}
                 background={background}
-                code={minicodeurl}
+                code={miniCodeUrl}
                 sender={sender}
               />
             )}

@@ -13,9 +13,9 @@ export function TrainingSectionDetailsRoute({ id }: { id: number }) {
   return (
     <Screen className="bg-card" header={<AppBar centerTitle title={section.data?.title} />}>
       <LoadView loaded={section}>
-        {({ title, url, thumburl, content = '' }) => (
+        {({ title, url, thumbUrl, content = '' }) => (
           <>
-            <Player address={url} cover={thumburl} />
+            <Player address={url} cover={thumbUrl} />
             <h2 className="border-line border-b p-3 font-medium text-lg">{title}</h2>
             <div className="min-h-0 overflow-y-auto overscroll-contain p-3">
               <HtmlView html={content} />

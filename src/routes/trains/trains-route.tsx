@@ -23,16 +23,16 @@ export function TrainsRoute() {
 }
 
 function CourseItem({ course }: { course: Course }) {
-  const { id, title, subtitle, classcount, thumburl } = course
+  const { id, title, subtitle, sectionCount, thumbUrl } = course
   return (
     <Card className="relative flex items-center gap-2">
       <CardTap label={title} onPressed={() => pushPage(<TrainingCourseDetailsRoute id={id} />)} />
-      <NetworkPicture address={thumburl} className="pointer-events-none h-21 w-30 rounded-md" />
+      <NetworkPicture address={thumbUrl} className="pointer-events-none h-21 w-30 rounded-md" />
       <div className="flex min-w-0 flex-1 flex-col gap-0.5">
         <p className="line-clamp-2 font-medium text-base">{title}</p>
         <p className="truncate text-hint">{subtitle}</p>
         <div className="flex items-center justify-between pt-1">
-          <span className="whitespace-nowrap text-success">{classcount}课时</span>
+          <span className="whitespace-nowrap text-success">{sectionCount}课时</span>
           <DangerButton isRound size="compact" onPressed={() => shareCourse(course)}>
             推广招生<span className="sr-only">：{title}</span>
           </DangerButton>

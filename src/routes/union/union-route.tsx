@@ -29,7 +29,7 @@ const createUnion = () => pushPage(<CreateUnionRoute />)
 export function UnionRoute() {
   const [index, setIndex] = useState(0)
   const mine = useLoad({ load: () => unionApi.queryMyUnions(), on: ['unions'] })
-  const allowance = useNotifier(profileNotifier, ({ company }) => company?.circlenum ?? -1)
+  const allowance = useNotifier(profileNotifier, ({ company }) => company?.unionLimit ?? -1)
   const isManager = useNotifier(profileNotifier, rights.manageUnions)
   const owned = mine.data?.list.filter(union => union.isOwner).length ?? 0
 

@@ -51,15 +51,11 @@ function AccountPicker({ known, value, close }: AccountPickerProps) {
     >
       <ReloadableView loaded={shown}>
         {accounts => (
-          <CardList
-            rows={accounts}
-            keyOf={({ accountcode }) => accountcode}
-            placeholder={noAccounts}
-          >
+          <CardList rows={accounts} keyOf={({ code }) => code} placeholder={noAccounts}>
             {account => (
               <AccountCard
                 account={account}
-                isPicked={account.accountcode === value?.accountcode}
+                isPicked={account.code === value?.code}
                 onPressed={() => close(account)}
               />
             )}
@@ -86,8 +82,8 @@ function AccountCard({ account, isPicked, onPressed }: AccountCardProps) {
       </span>
       <span className="flex min-w-0 flex-1 flex-col gap-0.5 text-hint">
         <span className="font-medium text-body">{bankName(account)}</span>
-        <span>{account.accountname}</span>
-        <span>账号：{account.bankaccount}</span>
+        <span>{account.owner}</span>
+        <span>账号：{account.number}</span>
       </span>
       {isPicked ? (
         <RadioButton role="img" aria-label="已选" className="size-6 shrink-0 text-accent" />

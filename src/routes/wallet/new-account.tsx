@@ -47,8 +47,8 @@ const cardChecks: Checks<AccountValues> = {
 function save({ type, alipayName, alipayAccount, owner, cardNo, bank }: Partial<AccountValues>) {
   return walletApi.newAccount(
     type === CashOutKind.alipay
-      ? { type, accountname: alipayName, banktype: type.name, bankaccount: alipayAccount }
-      : { type, accountname: owner, banktype: bank, bankaccount: cardNo },
+      ? { type, owner: alipayName, bank: type.name, number: alipayAccount }
+      : { type, owner, bank, number: cardNo },
   )
 }
 

@@ -26,9 +26,9 @@ export function WalletRoute() {
   const records = usePagedList<MoneyRecord, Direction>({
     query: both,
     async load({ page, limit, query }, show) {
-      const inout = PayType.parse(query.code)
+      const payType = PayType.parse(query.code)
       if (page === 1) setBalance((await walletApi.wallet()).balance)
-      return ledgerPage(await walletApi.records({ page, limit, inout }), show)
+      return ledgerPage(await walletApi.records({ page, limit, payType }), show)
     },
     keyOf: recordKey,
     on: ['finances'],

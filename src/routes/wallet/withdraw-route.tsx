@@ -44,14 +44,15 @@ function WithdrawForm({ balance, accounts }: Wallet) {
   const { account, amount = 0 } = form.values
 
   useLayoutEffect(() => {
-    const picked = rows.account.value?.accountcode
-    set({ account: accounts.find(({ accountcode }) => accountcode === picked) ?? accounts[0] })
+    const picked = rows.account.value?.code
+    set({
+      account: accounts.find(({ code }) => code === picked) ?? accounts[0],
+    })
   }, [accounts, rows, set])
 
   const withdraw = useSave(form, {
     checks: { account: '请选择收款账户', amount: '请输入提现金额' },
-    save: ({ account, amount }) =>
-      walletApi.withdraw({ accountcode: account.accountcode, totalmoney: amount }),
+    save: ({ account, amount }) => walletApi.withdraw({ accountCode: account.code, amount }),
     savedText: '提现成功',
     onSaved: () => set({ amount: undefined }),
   })
@@ -94,12 +95,12 @@ function WithdrawForm({ balance, accounts }: Wallet) {
 }
 
 function AccountLines({ account }: { account: CashOutAccount }) {
-  const { bankaccount, accountname } = account
+  const { number, owner } = account
   return (
     <span>
       {bankName(account)}
-      {bankaccount && `(${bankaccount.slice(-4)})`}
-      <span className="block text-hint text-xs">{accountname}</span>
+      {number && `(${number.slice(-4)})`}
+      <span className="block text-hint text-xs">{owner}</span>
     </span>
   )
 }

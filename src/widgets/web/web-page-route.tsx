@@ -29,7 +29,7 @@ export function WebPageRoute({
       wxUrl: pageUrl,
       wxTitle: shareTitle,
       wxDescription: shareDescription,
-      wxUrlImage: profileNotifier.company?.logoimg,
+      wxUrlImage: profileNotifier.company?.logoImage,
     })
 
   return (

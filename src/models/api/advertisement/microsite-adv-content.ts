@@ -1,11 +1,11 @@
-import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
 import { seconds } from '#/base/records/record-kinds'
 
 /** A save without `url` keeps the picture. */
 const shown = { title: text, subtitle: text, url: text }
 
 /** A save without one of them clears it. */
-const period = { starttime: seconds, endtime: seconds }
+const period = { startTime: named('starttime', seconds), endTime: named('endtime', seconds) }
 
 const MicrositeAdv = record({ id: required(integer), ...shown, thumbUrl: text, ...period })
 export type MicrositeAdv = ValueOf<typeof MicrositeAdv>

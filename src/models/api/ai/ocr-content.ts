@@ -1,17 +1,21 @@
-import { integer, record, text } from '#/base/records/record'
+import { integer, named, record, text } from '#/base/records/record'
 import { day } from '#/base/records/record-kinds'
 import { areaMembers } from '#/models/api/baseinfo/districts-content'
 
-export const OcrRequestContent = record({ type: text, imagetype: text, imageurl: text })
+export const OcrRequestContent = record({
+  type: text,
+  imageType: named('imagetype', text),
+  imageUrl: named('imageurl', text),
+})
 
 export const IDCardFrontOcrResponseContent = record({
-  cardid: text,
+  cardId: named('cardid', text),
   name: text,
-  birth: day,
-  nationcode: integer,
-  nation: text,
-  sexcode: integer,
-  sex: text,
+  birthday: named('birth', day),
+  nationalityCode: named('nationcode', integer),
+  nationalityName: named('nation', text),
+  genderCode: named('sexcode', integer),
+  genderName: named('sex', text),
   address: text,
   ...areaMembers,
 })

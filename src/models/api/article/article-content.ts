@@ -1,6 +1,7 @@
 import {
   integer,
   list,
+  named,
   record,
   required,
   text,
@@ -12,10 +13,10 @@ import { seconds } from '#/base/records/record-kinds'
 const Article = record({
   unicode: required(text),
   title: text,
-  thumburl: text,
+  thumbUrl: named('thumburl', text),
   views: withDefault(integer, 0),
-  sharetimes: withDefault(integer, 0),
-  createtime: seconds,
+  shareTimes: named('sharetimes', withDefault(integer, 0)),
+  createTime: named('createtime', seconds),
 })
 export type Article = ValueOf<typeof Article>
 
@@ -26,7 +27,7 @@ export const ArticleDetailsRequestContent = record({ unicode: text })
 export const ArticleDetailsResponseContent = record({
   unicode: text,
   title: text,
-  thumburl: text,
+  thumbUrl: named('thumburl', text),
   content: text,
-  createtime: seconds,
+  createTime: named('createtime', seconds),
 })

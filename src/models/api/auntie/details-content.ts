@@ -35,121 +35,126 @@ export const photoType: Kind<PhotoType> = {
 // The three sections of her record, which are read together and saved one by one.
 
 export const identityMembers = {
-  cardimg: text,
-  passportimg: text,
-  username: text,
+  idcardImagePath: named('cardimg', text),
+  passportImagePath: named('passportimg', text),
+  name: named('username', text),
   mobile: text,
-  urgentmobile: text,
-  idtype: withDefault(identificationType, 'idcard'),
-  cardid: text,
-  passportid: text,
-  passporttype: text,
+  emergencyMobile: named('urgentmobile', text),
+  identificationType: named('idtype', withDefault(identificationType, 'idcard')),
+  idcardNo: named('cardid', text),
+  passportNo: named('passportid', text),
+  passportType: named('passporttype', text),
   /** Who issued it, when, and until when it holds. */
-  passportsign: text,
-  passportstime: day,
-  passportetime: day,
+  passportIssuer: named('passportsign', text),
+  passportIssueDate: named('passportstime', day),
+  passportExpirationDate: named('passportetime', day),
   birthday: day,
-  nation: integer,
-  sex: coded(Gender),
-  yearbirth: coded(Animal),
+  nationalityCode: named('nation', integer),
+  gender: named('sex', coded(Gender)),
+  animal: named('yearbirth', coded(Animal)),
   constellation: coded(Constellation),
-  countryid: integer,
-  cardprovince: integer,
-  cardcity: integer,
-  passportnativeplace: text,
-  ruraltype: coded(Hukou),
+  countryId: named('countryid', integer),
+  birthplaceProvinceId: named('cardprovince', integer),
+  birthplaceCityId: named('cardcity', integer),
+  foreignBirthplace: named('passportnativeplace', text),
+  hukou: named('ruraltype', coded(Hukou)),
 }
 
 export const jobMembers = {
-  employ: codes,
-  livetype: ids,
+  jobCodes: named('employ', codes),
+  liveInCodes: named('livetype', ids),
   /** The code of a level, not years as in the list. */
-  experience: integer,
-  skill: codes,
-  auntiestatus: coded(AuntieStatus),
-  wagemin: integer,
-  wagemax: integer,
-  hidewage: flag,
+  experienceCode: named('experience', integer),
+  skillCodes: named('skill', codes),
+  status: named('auntiestatus', coded(AuntieStatus)),
+  minSalary: named('wagemin', integer),
+  maxSalary: named('wagemax', integer),
+  hidesSalary: named('hidewage', flag),
   /** How many confinements she has looked after. */
-  childrennum: integer,
-  certificates: ids,
+  confinements: named('childrennum', integer),
+  certificateCodes: named('certificates', ids),
 }
 
 export const profileMembers = {
-  school: integer,
-  marital: integer,
+  educationCode: named('school', integer),
+  maritalStatusCode: named('marital', integer),
   provinceId: named('curprovince', integer),
   cityId: named('curcity', integer),
   districtId: named('curarea', integer),
   address: named('curaddress', text),
   longitude: named('geolng', numericText),
   latitude: named('geolat', numericText),
-  language: ids,
+  languageCodes: named('language', ids),
   introduce: text,
-  interalcomment: text,
+  remark: named('interalcomment', text),
   /** Free text about her family, not the list of its members. */
-  familymembers: text,
-  heightcm: integer,
-  weightkg: integer,
-  bloodtype: integer,
+  familyInfo: named('familymembers', text),
+  heightCode: named('heightcm', integer),
+  weightCode: named('weightkg', integer),
+  bloodTypeCode: named('bloodtype', integer),
   visa: text,
 }
 
 const DetailsResponsePhoto = record({
   id: required(integer),
   url: text,
-  thumburl: text,
-  imgtype: withDefault(photoType, 'privacy'),
+  thumbUrl: named('thumburl', text),
+  type: named('imgtype', withDefault(photoType, 'privacy')),
 })
 
 /** Each "…show" is the address that shows the picture stored under that path. */
 export const DetailsResponseContent = record({
   unicode: text,
-  usercode: text,
+  code: named('usercode', text),
   ...identityMembers,
-  cardimgshow: text,
-  passportimgshow: text,
+  idcardImageShow: named('cardimgshow', text),
+  passportImageShow: named('passportimgshow', text),
   /** 1 when name and card belong together, 2 when they do not. */
-  cardidstatus: integer,
+  cardIdStatus: named('cardidstatus', integer),
   ...jobMembers,
   ...profileMembers,
   avatar: text,
-  avatarshow: text,
-  imglist: list(DetailsResponsePhoto),
-  createtime: seconds,
+  avatarShow: named('avatarshow', text),
+  images: named('imglist', list(DetailsResponsePhoto)),
+  createTime: named('createtime', seconds),
 })
 export type DetailsResponseContent = ValueOf<typeof DetailsResponseContent>
 
 export const SimpleDetailsResponseContent = record({
   unicode: text,
-  usercode: text,
-  username: text,
+  code: named('usercode', text),
+  name: named('username', text),
   avatar: text,
-  avatarshow: text,
-  cardid: text,
-  employ: codes,
-  employname: codes,
+  avatarShow: named('avatarshow', text),
+  cardId: named('cardid', text),
+  jobCodes: named('employ', codes),
+  jobNames: named('employname', codes),
   /** Years. */
   experience: real,
   introduce: text,
-  cardprovincename: text,
-  cardcityname: text,
+  cardProvinceName: named('cardprovincename', text),
+  cardCityName: named('cardcityname', text),
   age: real,
-  sex: coded(Gender),
-  auntiestatus: withDefault(coded(AuntieStatus), AuntieStatus.awaiting),
-  urgentstatus: coded(UrgentStatus),
-  urgentstatusname: text,
+  gender: named('sex', coded(Gender)),
+  status: named('auntiestatus', withDefault(coded(AuntieStatus), AuntieStatus.awaiting)),
+  urgent: named('urgentstatus', coded(UrgentStatus)),
+  urgentName: named('urgentstatusname', text),
   favorite: flag,
   /** Whether she is shown on the company's micro-site. */
-  showmobile: flag,
+  isShowcased: named('showmobile', flag),
   mobile: text,
-  urgentmobile: text,
-  sharetitle: text,
-  sharecontent: text,
+  emergencyMobile: named('urgentmobile', text),
+  shareTitle: named('sharetitle', text),
+  shareContent: named('sharecontent', text),
   shareIntroduction: text,
 })
 export type SimpleDetailsResponseContent = ValueOf<typeof SimpleDetailsResponseContent>
 
-export const QueryAuntieNameRequestContent = record({ cardid: text, username: text })
+export const QueryAuntieNameRequestContent = record({
+  idcardNo: named('cardid', text),
+  name: named('username', text),
+})
 
-export const QueryAuntieNameResponseContent = record({ cardidstatus: integer })
+export const QueryAuntieNameResponseContent = record({
+  cardIdStatus: named('cardidstatus', integer),
+})

@@ -1,18 +1,18 @@
-import { integer, list, record, required, text } from '#/base/records/record'
+import { integer, list, named, record, required, text } from '#/base/records/record'
 import { day, seconds } from '#/base/records/record-kinds'
 
 /** An auntie with the contract that she works under. */
 const duty = {
   unicode: text,
-  username: text,
-  customerid: text,
-  customername: text,
-  contractunicode: text,
-  contractcode: text,
-  employname: text,
+  auntieName: named('username', text),
+  customerUnicode: named('customerid', text),
+  customerName: named('customername', text),
+  contractUnicode: named('contractunicode', text),
+  contractCode: named('contractcode', text),
+  jobName: named('employname', text),
   /** Who handled the contract. */
-  truename: text,
-  auntiestime: seconds,
+  staffName: named('truename', text),
+  startTime: named('auntiestime', seconds),
 }
 
 export const TodayDutyListRequestContent = record({

@@ -3,6 +3,7 @@ import {
   integer,
   type Kind,
   list,
+  named,
   record,
   required,
   text,
@@ -21,10 +22,10 @@ const entryMembers = { unicode: required(text), id: integer }
 export const DeleteEntryRequestContent = record({ ...entryMembers, status: flag })
 
 const experienceMembers = {
-  starttime: dayOrNone,
-  endtime: dayOrNone,
+  start: named('starttime', dayOrNone),
+  end: named('endtime', dayOrNone),
   /** The code of a job. */
-  employ: text,
+  jobCode: named('employ', text),
   comment: text,
 }
 
@@ -40,9 +41,9 @@ export const SaveExperienceRequestContent = record({
 })
 
 const familyMembers = {
-  familyname: text,
+  name: named('familyname', text),
   /** The code of a relationship. */
-  familytype: integer,
+  relationshipCode: named('familytype', integer),
   mobile: text,
   company: text,
   title: text,

@@ -19,7 +19,7 @@ export const ExamResultListRequestContent = record({
 
 const ExamResultListItem = record({
   examName: named('typename', text),
-  username: text,
+  auntieName: named('username', text),
   mobile: text,
   usedSeconds: named('usetime', integer),
   score: named('examscore', integer),

@@ -1,19 +1,28 @@
-import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
+import {
+  flag,
+  integer,
+  list,
+  named,
+  record,
+  required,
+  text,
+  type ValueOf,
+} from '#/base/records/record'
 import { day, seconds } from '#/base/records/record-kinds'
 
 /** The service takes her name and number from her record. */
 export const InquireRequestContent = record({
   unicode: required(text),
-  usertype: integer,
-  /** 0 for an enquiry that the user asked for, 1 for one that started by itself. */
-  inquiretype: integer,
+  userType: named('usertype', integer),
+  /** Whether it started by itself; else the user asked for it. */
+  isAutomatic: named('inquiretype', flag),
 })
 
 const answerMembers = { message: named('msg', text), inquireTime: seconds }
 
 export const IdentityInquireResponseContent = record({
   /** 1 when name and number belong together. */
-  cardidstatus: integer,
+  cardIdStatus: named('cardidstatus', integer),
   ...answerMembers,
 })
 export type IdentityInquireResponseContent = ValueOf<typeof IdentityInquireResponseContent>
@@ -38,7 +47,7 @@ export type LaolaiRecord = ValueOf<typeof LaolaiRecord>
 
 export const LaolaiInquireResponseContent = record({
   /** 1 when the courts know nothing of her, 2 when they have records. */
-  creditcode: integer,
+  creditCode: named('creditcode', integer),
   ...answerMembers,
   count: integer,
   list: list(LaolaiRecord),

@@ -1,11 +1,11 @@
-import { integer, list, record, text, type ValueOf } from '#/base/records/record'
+import { integer, list, named, record, text, type ValueOf } from '#/base/records/record'
 import { seconds } from '#/base/records/record-kinds'
 
 const LogsItem = record({
   /** Who made the change. */
-  truename: text,
+  staffName: named('truename', text),
   content: text,
-  createtime: seconds,
+  createTime: named('createtime', seconds),
 })
 export type LogsItem = ValueOf<typeof LogsItem>
 
@@ -13,4 +13,4 @@ export const LogsResponseContent = record({ total: integer, list: list(LogsItem)
 
 export const GetRemarkResponseContent = record({ remark: text })
 
-export const CreateSnapshotResponseContent = record({ historyid: text })
+export const CreateSnapshotResponseContent = record({ historyId: named('historyid', text) })

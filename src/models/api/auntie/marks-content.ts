@@ -4,13 +4,13 @@ import { AuntieStatus, UrgentStatus } from '#/models/values/statuses'
 
 export const SetAuntieStatusRequestContent = record({
   unicode: required(text),
-  auntiestatus: coded(AuntieStatus),
+  status: named('auntiestatus', coded(AuntieStatus)),
   comment: text,
 })
 
 export const SetUrgentStatusRequestContent = record({
   unicode: required(text),
-  urgentstatus: coded(UrgentStatus),
+  urgent: named('urgentstatus', coded(UrgentStatus)),
 })
 
 export const FavoriteRequestContent = record({
@@ -19,4 +19,7 @@ export const FavoriteRequestContent = record({
 })
 
 /** Whether she is shown on the company's micro-site. */
-export const ShowcaseRequestContent = record({ unicode: required(text), showmobile: flag })
+export const ShowcaseRequestContent = record({
+  unicode: required(text),
+  isShowcased: named('showmobile', flag),
+})

@@ -16,28 +16,28 @@ export const QueryRequestContent = record({
   page: required(integer),
   limit: required(integer),
   /** 1 for those whom the signed-in user entered, 2 for the user's favourites. */
-  minetype: integer,
+  mineType: named('minetype', integer),
   /** "updatetime", "createtime" or "geo". */
-  sorttype: text,
+  sortType: named('sorttype', text),
   /** Part of a name or of a mobile number. */
   keyword: text,
-  employ: codes,
-  skill: codes,
-  sex: integer,
-  livetype: integer,
-  age_start: integer,
-  age_end: integer,
-  wagemin: integer,
-  wagemax: integer,
-  auntiestatus: ids,
-  yearbirth: ids,
-  constellation: ids,
-  nation: integer,
-  school: integer,
+  jobCodes: named('employ', codes),
+  skillCodes: named('skill', codes),
+  genderCode: named('sex', integer),
+  liveInCode: named('livetype', integer),
+  minAge: named('age_start', integer),
+  maxAge: named('age_end', integer),
+  minSalary: named('wagemin', integer),
+  maxSalary: named('wagemax', integer),
+  statuses: named('auntiestatus', ids),
+  animals: named('yearbirth', ids),
+  constellations: named('constellation', ids),
+  nationalityCode: named('nation', integer),
+  educationCode: named('school', integer),
   /** A level; in the answer it is years. */
-  experience: integer,
+  experienceCode: named('experience', integer),
   /** 1 for everybody who is urgent. */
-  urgentstatus: integer,
+  urgentStatus: named('urgentstatus', integer),
 })
 export type QueryRequestContent = ValueOf<typeof QueryRequestContent>
 

@@ -1,4 +1,4 @@
-import { flag, integer, record, required, text, type ValueOf } from '#/base/records/record'
+import { flag, integer, named, record, required, text, type ValueOf } from '#/base/records/record'
 import { identityMembers, jobMembers, photoType, profileMembers } from './details-content'
 
 /** Without `unicode` she is entered as a new one. */
@@ -16,7 +16,7 @@ export const SavePhotoRequestContent = record({
   unicode: required(text),
   avatar: text,
   url: text,
-  imgtype: photoType,
+  type: named('imgtype', photoType),
 })
 
 export const SavePhotoResponseContent = record({ id: integer })
@@ -25,9 +25,9 @@ export const DeletePhotoRequestContent = record({ unicode: required(text), id: r
 
 export const ReorderImageRequestContent = record({
   unicode: required(text),
-  image_id: required(integer),
+  id: named('image_id', required(integer)),
   /** The neighbour. */
-  pre_image_id: required(integer),
+  neighbourId: named('pre_image_id', required(integer)),
   /** Whether the photo now stands before it. */
-  sorttype: flag,
+  isBefore: named('sorttype', flag),
 })

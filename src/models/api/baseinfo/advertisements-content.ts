@@ -1,10 +1,10 @@
-import { list, record, text, type ValueOf } from '#/base/records/record'
+import { list, named, record, text, type ValueOf } from '#/base/records/record'
 
 const Advertisement = record({
   title: text,
   subtitle: text,
   /** Address of the picture. */
-  img: text,
+  imageUrl: named('img', text),
   /** Where a tap leads. */
   url: text,
 })

@@ -1,12 +1,18 @@
-import { flag, integer, list, record, text } from '#/base/records/record'
+import { flag, integer, list, named, record, text } from '#/base/records/record'
 
 /** `type` 0 stands for the sources of customers. */
 export const ReferencesRequestContent = record({ type: integer })
 
 export const ReferencesResponseContent = record({
-  list: list(record({ sourcecode: text, sourcename: text, sysdata: flag })),
+  list: list(
+    record({
+      code: named('sourcecode', text),
+      name: named('sourcename', text),
+      systemCode: named('sysdata', flag),
+    }),
+  ),
 })
 
-export const NewReferenceRequestContent = record({ type: integer, sourcename: text })
+export const NewReferenceRequestContent = record({ type: integer, name: named('sourcename', text) })
 
-export const NewReferenceResponseContent = record({ sourcecode: text })
+export const NewReferenceResponseContent = record({ code: named('sourcecode', text) })

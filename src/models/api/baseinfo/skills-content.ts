@@ -1,21 +1,24 @@
-import { flag, integer, list, record, text } from '#/base/records/record'
+import { flag, integer, list, named, record, text } from '#/base/records/record'
 import { codes } from '#/base/records/record-kinds'
 
 export const SkillList = list(
   record({
-    skillcode: text,
-    skillname: text,
-    sortid: integer,
-    sysdata: flag,
+    code: named('skillcode', text),
+    name: named('skillname', text),
+    sortId: named('sortid', integer),
+    systemCode: named('sysdata', flag),
     /** The jobs that it belongs to, or "*". */
-    groupcode: codes,
+    jobs: named('groupcode', codes),
   }),
 )
 
 export const SkillsResponseContent = record({ list: SkillList })
 
-export const NewSkillRequestContent = record({ skillname: text, groupcode: codes })
+export const NewSkillRequestContent = record({
+  name: named('skillname', text),
+  jobs: named('groupcode', codes),
+})
 
-export const NewSkillResponseContent = record({ skillcode: text })
+export const NewSkillResponseContent = record({ code: named('skillcode', text) })
 
 export const DeleteSkillRequestContent = record({ code: text })

@@ -1,11 +1,11 @@
-import { flag, integer, list, record, text, type ValueOf } from '#/base/records/record'
+import { flag, integer, list, named, record, text, type ValueOf } from '#/base/records/record'
 import { day, seconds } from '#/base/records/record-kinds'
 
 export const ViewPhoneRequestContent = record({
-  usertype: integer,
-  familyid: integer,
-  addressid: integer,
-  usercode: text,
+  userType: named('usertype', integer),
+  familyId: named('familyid', integer),
+  addressId: named('addressid', integer),
+  unicode: named('usercode', text),
   /** Asks for the person's emergency number. */
   urgent: flag,
 })
@@ -13,18 +13,21 @@ export const ViewPhoneRequestContent = record({
 export const ViewPhoneResponseContent = record({ phone: text })
 
 /** The first and the last day. */
-export const ViewPhoneLogListRequestContent = record({ starttime: day, endtime: day })
+export const ViewPhoneLogListRequestContent = record({
+  start: named('starttime', day),
+  end: named('endtime', day),
+})
 
 const ViewPhoneLogItem = record({
   /** 0 is an auntie, anything else a customer. */
-  viewtype: integer,
+  viewType: named('viewtype', integer),
   unicode: text,
-  usercode: text,
-  username: text,
-  viewstatus: integer,
+  code: named('usercode', text),
+  name: named('username', text),
+  viewStatus: named('viewstatus', integer),
   /** Who looked. */
-  truename: text,
-  createtime: seconds,
+  staffName: named('truename', text),
+  time: named('createtime', seconds),
 })
 export type ViewPhoneLogItem = ValueOf<typeof ViewPhoneLogItem>
 

@@ -2,13 +2,16 @@ import { integer, list, named, record, required, type ValueOf } from '#/base/rec
 import { cents, coded, day } from '#/base/records/record-kinds'
 import { SaleOrderStatus } from '#/models/values/statuses'
 
-export const SaleStatisticsRequestContent = record({ starttime: day, endtime: day })
+export const SaleStatisticsRequestContent = record({
+  start: named('starttime', day),
+  end: named('endtime', day),
+})
 
 /** The orders of one status. */
 const SaleStatisticsItem = record({
   status: named('orderstatus', coded(SaleOrderStatus)),
-  ordertotal: integer,
-  ordermoney: cents,
+  count: named('ordertotal', integer),
+  amount: named('ordermoney', cents),
 })
 export type SaleStatisticsItem = ValueOf<typeof SaleStatisticsItem>
 

@@ -1,19 +1,19 @@
-import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
 import { cents, day } from '#/base/records/record-kinds'
 
 export const WorkFeeStatisticsRequestContent = record({
-  stime: day,
-  etime: day,
+  start: named('stime', day),
+  end: named('etime', day),
   /** Codes of the workers; without any those of all. */
-  adminunicode: list(text),
+  workerCodes: named('adminunicode', list(text)),
 })
 
 const WorkFeeStatisticsItem = record({
-  truename: text,
+  staffName: named('truename', text),
   total: integer,
   /** Orders without a commission. */
-  totalunset: integer,
-  totalmoney: cents,
+  unsetCount: named('totalunset', integer),
+  amount: named('totalmoney', cents),
 })
 export type WorkFeeStatisticsItem = ValueOf<typeof WorkFeeStatisticsItem>
 

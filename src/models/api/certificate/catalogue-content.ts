@@ -22,7 +22,9 @@ export const OrganizationListResponseContent = record({
   list: required(list(OrganizationListItem)),
 })
 
-export const CertificateListRequestContent = record({ officeid: required(integer) })
+export const CertificateListRequestContent = record({
+  organizationId: named('officeid', required(integer)),
+})
 
 const CertificateLevelListItem = record({
   id: named('levelid', required(integer)),

@@ -11,30 +11,30 @@ import {
 } from '#/base/records/record'
 import { cents, codes, seconds } from '#/base/records/record-kinds'
 
-const orderno = required(text)
-const imgid = required(integer)
+const orderNo = named('orderno', required(text))
+const imageId = named('imgid', required(integer))
 
 export const CreateOrderRequestContent = record({
-  auntie: required(codes),
-  certid: required(integer),
-  levelid: required(integer),
+  auntieCodes: named('auntie', required(codes)),
+  certificateId: named('certid', required(integer)),
+  levelId: named('levelid', required(integer)),
 })
 
-export const CreateOrderResponseContent = record({ orderno: text })
+export const CreateOrderResponseContent = record({ orderNo: named('orderno', text) })
 
 const order = {
-  orderno,
-  ordermoney: withDefault(cents, 0),
-  officename: withDefault(text, ''),
-  certname: withDefault(text, ''),
-  levelname: withDefault(text, ''),
+  orderNo,
+  amount: named('ordermoney', withDefault(cents, 0)),
+  organizationName: named('officename', withDefault(text, '')),
+  certificateName: named('certname', withDefault(text, '')),
+  levelName: named('levelname', withDefault(text, '')),
   paid: named('paystatus', withDefault(flag, false)),
-  createtime: seconds,
+  createTime: named('createtime', seconds),
 }
 
 const student = {
   /** Her line in the order. */
-  detailid: required(integer),
+  studentId: named('detailid', required(integer)),
   name: named('username', text),
   cardId: named('cardid', text),
   avatar: text,
@@ -42,35 +42,41 @@ const student = {
 
 export const OrderListRequestContent = record({ page: required(integer), limit: required(integer) })
 
-const OrderListItem = record({ ...order, auntielist: withDefault(list(record(student)), []) })
+const OrderListItem = record({
+  ...order,
+  students: named('auntielist', withDefault(list(record(student)), [])),
+})
 export type OrderListItem = ValueOf<typeof OrderListItem>
 
 export const OrderListResponseContent = record({ total: integer, list: list(OrderListItem) })
 
-export const OrderDetailsRequestContent = record({ orderno })
+export const OrderDetailsRequestContent = record({ orderNo })
 
-const OrderDetailsImageListItem = record({ imgid, url: text })
+const OrderDetailsImageListItem = record({ imageId, url: text })
 export type OrderDetailsImageListItem = ValueOf<typeof OrderDetailsImageListItem>
 
 const images = withDefault(list(OrderDetailsImageListItem), [])
 
 export const OrderDetailsResponseContent = record({
   ...order,
-  imgs: images,
-  auntielist: withDefault(list(record({ ...student, auntieimgs: images })), []),
+  images: named('imgs', images),
+  students: named(
+    'auntielist',
+    withDefault(list(record({ ...student, images: named('auntieimgs', images) })), []),
+  ),
 })
 export type OrderDetailsResponseContent = ValueOf<typeof OrderDetailsResponseContent>
 
 export const NewOrderImageRequestContent = record({
-  orderno,
+  orderNo,
   /** 0 for a photo of the order as a whole. */
-  detailid: required(integer),
+  studentId: named('detailid', required(integer)),
   /** Its path in the object store. */
-  imgurl: required(text),
+  imagePath: named('imgurl', required(text)),
 })
 
-export const NewOrderImageResponseContent = record({ imgid })
+export const NewOrderImageResponseContent = record({ imageId })
 
-export const DeleteOrderImageRequestContent = record({ orderno, imgid })
+export const DeleteOrderImageRequestContent = record({ orderNo, imageId })
 
-export const PayOrderRequestContent = record({ orderno })
+export const PayOrderRequestContent = record({ orderNo })

@@ -1,6 +1,7 @@
 import {
   integer,
   list,
+  named,
   record,
   required,
   text,
@@ -9,14 +10,18 @@ import {
 } from '#/base/records/record'
 
 /** A category of courses, of articles or of posters. */
-const Type = record({ typename: text, typeid: integer, sortid: withDefault(integer, 0) })
+const Type = record({
+  name: named('typename', text),
+  id: named('typeid', integer),
+  sortId: named('sortid', withDefault(integer, 0)),
+})
 
 export const TypeListResponseContent = record({ list: required(list(Type)) })
 export type TypeListResponseContent = ValueOf<typeof TypeListResponseContent>
 
-/** A page of one category; without `typeid`, of all. */
+/** A page of one category; without `typeId`, of all. */
 export const CategoryPageRequestContent = record({
-  typeid: integer,
+  typeId: named('typeid', integer),
   page: required(integer),
   limit: required(integer),
 })

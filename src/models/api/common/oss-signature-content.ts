@@ -1,10 +1,10 @@
-import { record, required, text, type ValueOf, withDefault } from '#/base/records/record'
+import { named, record, required, text, type ValueOf, withDefault } from '#/base/records/record'
 
 /** Leave to put a file into the object store; it lasts a short while. */
 export const OssSignatureResponseContent = record({
   bucket: required(text),
   host: required(text),
-  accessid: required(text),
+  accessId: named('accessid', required(text)),
   policy: required(text),
   signature: required(text),
   callbackUrl: withDefault(text, ''),

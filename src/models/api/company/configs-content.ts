@@ -1,15 +1,12 @@
-import { flag, integer, orNull, record, text, type ValueOf } from '#/base/records/record'
+import { named, orNull, record, text, type ValueOf } from '#/base/records/record'
+import { layoutMembers } from '#/models/company/layout-members'
 
 /** Read and written alike, but the pictures come as whole addresses and go as paths. */
 export const ConfigsContent = record({
-  logoimg: text,
-  appstartimg: text,
-  ordermodel: flag,
-  ordermodelname: orNull(text),
-  auntiemodel: flag,
-  auntiemodelname: orNull(text),
-  apptpl: integer,
+  logoImage: named('logoimg', text),
+  launchImage: named('appstartimg', text),
+  ...layoutMembers,
   /** Stands at the bottom of the aunties' resumes. */
-  auntietips: orNull(text),
+  resumeTips: named('auntietips', orNull(text)),
 })
 export type ConfigsContent = ValueOf<typeof ConfigsContent>

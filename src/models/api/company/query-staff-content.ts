@@ -1,27 +1,29 @@
-import { flag, integer, list, record, text, type ValueOf, withDefault } from '#/base/records/record'
+import { flag, integer, list, named, record, text, withDefault } from '#/base/records/record'
 import { coded, seconds } from '#/base/records/record-kinds'
 import { StaffRole } from '#/models/company/staff-role'
 import { StaffStatus } from '#/models/values/statuses'
 
-/** `usertype` asks for service workers alone, or for all others. */
-export const QueryStaffRequestContent = record({ keywords: text, usertype: flag })
+/** `isWorker` asks for service workers alone, or for all others. */
+export const QueryStaffRequestContent = record({
+  keywords: text,
+  isWorker: named('usertype', flag),
+})
 
 const QueryStaffItem = record({
   unicode: withDefault(text, ''),
-  truename: text,
+  name: named('truename', text),
   mobile: text,
-  storeid: integer,
-  storename: text,
-  logintime: seconds,
-  createtime: seconds,
+  storeId: named('storeid', integer),
+  storeName: named('storename', text),
+  loginTime: named('logintime', seconds),
+  createTime: named('createtime', seconds),
   status: coded(StaffStatus),
-  masterstatus: coded(StaffRole),
-  ayinum: integer,
-  ayiusecount: integer,
-  customernum: integer,
-  customerusecount: integer,
-  bindweixin: flag,
+  role: named('masterstatus', coded(StaffRole)),
+  auntiePhoneMaximum: named('ayinum', integer),
+  auntiePhoneViewed: named('ayiusecount', integer),
+  customerPhoneMaximum: named('customernum', integer),
+  customerPhoneViewed: named('customerusecount', integer),
+  isBindingWX: named('bindweixin', flag),
 })
-export type QueryStaffItem = ValueOf<typeof QueryStaffItem>
 
 export const QueryStaffResponseContent = record({ list: list(QueryStaffItem) })

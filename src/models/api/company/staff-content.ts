@@ -1,4 +1,4 @@
-import { integer, record, required, text, type ValueOf } from '#/base/records/record'
+import { integer, named, record, required, text, type ValueOf } from '#/base/records/record'
 import { accountNumber, coded } from '#/base/records/record-kinds'
 import { StaffRole } from '#/models/company/staff-role'
 import { StaffStatus } from '#/models/values/statuses'
@@ -8,19 +8,19 @@ const unicode = required(text)
 const member = {
   /** What customers read on shared articles and posters. */
   nickname: text,
-  truename: text,
+  name: named('truename', text),
   /** With which they sign in. */
   mobile: accountNumber,
   avatar: text,
   qrcode: text,
-  storeid: integer,
-  cardid: text,
-  remarks: text,
+  storeId: named('storeid', integer),
+  cardId: named('cardid', text),
+  remark: named('remarks', text),
   status: coded(StaffStatus),
-  masterstatus: coded(StaffRole),
+  role: named('masterstatus', coded(StaffRole)),
   /** How many phone numbers of aunties and of customers they may look at in a day. */
-  ayinum: integer,
-  customernum: integer,
+  auntiePhoneMaximum: named('ayinum', integer),
+  customerPhoneMaximum: named('customernum', integer),
 }
 
 export const StaffInfoRequestContent = record({ unicode })

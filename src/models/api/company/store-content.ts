@@ -1,16 +1,16 @@
-import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
 import { placeMembers } from '#/models/api/place-members'
 
 const id = required(integer)
 
 const store = {
-  storename: text,
-  contactphone: text,
+  name: named('storename', text),
+  phone: named('contactphone', text),
   ...placeMembers,
 }
 
 /** Under which a store is invoiced and buys insurance. */
-const TitleItem = record({ id, title: text, taxid: text, tel: text })
+const TitleItem = record({ id, title: text, taxId: named('taxid', text), tel: text })
 export type TitleItem = ValueOf<typeof TitleItem>
 
 export const StoreInfoRequestContent = record({ id })
@@ -18,11 +18,15 @@ export const StoreInfoRequestContent = record({ id })
 export const StoreInfoResponseContent = record({
   ...store,
   /** One of `titles`, or 0 for the company's own. */
-  title_id: integer,
+  titleId: named('title_id', integer),
   titles: list(TitleItem),
 })
 export type StoreInfoResponseContent = ValueOf<typeof StoreInfoResponseContent>
 
 export const NewStoreRequestContent = record(store)
 
-export const UpdateStoreRequestContent = record({ id, ...store, title_id: integer })
+export const UpdateStoreRequestContent = record({
+  id,
+  ...store,
+  titleId: named('title_id', integer),
+})

@@ -1,15 +1,14 @@
-import { integer, list, record, required, text } from '#/base/records/record'
+import { flag, integer, list, named, record, required, text } from '#/base/records/record'
 
 export const StoreListResponseContent = record({
   total: integer,
   list: list(
     record({
       id: required(integer),
-      storename: text,
+      name: named('storename', text),
       address: text,
-      /** 1 is the head store, 0 a branch. */
-      defaultstore: integer,
-      usercount: integer,
+      isMain: named('defaultstore', flag),
+      userCount: named('usercount', integer),
     }),
   ),
 })

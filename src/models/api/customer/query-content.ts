@@ -56,5 +56,5 @@ export type QuerySummary = ValueOf<typeof QuerySummary>
 export const QueryResponseContent = record({
   total: integer,
   list: list(ListedCustomer),
-  statuscount: list(QuerySummary),
+  statusCounts: named('statuscount', list(QuerySummary)),
 })

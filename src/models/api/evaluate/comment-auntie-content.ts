@@ -1,5 +1,9 @@
-import { integer, record, text } from '#/base/records/record'
+import { integer, named, record, text } from '#/base/records/record'
 
 export const CommentAuntieRequestContent = record({ commentId: integer })
 
-export const CommentAuntieResponseContent = record({ unicode: text, username: text, avatar: text })
+export const CommentAuntieResponseContent = record({
+  unicode: text,
+  name: named('username', text),
+  avatar: text,
+})

@@ -34,6 +34,6 @@ export type AccountListItem = ValueOf<typeof AccountListItem>
 
 export const AccountListResponseContent = record({ list: list(AccountListItem) })
 
-export const StoreAccountListRequestContent = record({ storeid: integer })
+export const StoreAccountListRequestContent = record({ storeId: named('storeid', integer) })
 
 export const StoreAccountListResponseContent = record({ list: list(record(accountMembers)) })

@@ -4,8 +4,8 @@ import { PayType, TargetType } from '#/models/money/subject'
 
 export const NewSubjectRequestContent = record({
   name: named('typename', text),
-  paytype: named('inout', coded(PayType)),
+  payType: named('inout', coded(PayType)),
   targetType: named('type', coded(TargetType)),
 })
 
-export const NewSubjectResponseContent = record({ typecode: required(text) })
+export const NewSubjectResponseContent = record({ code: named('typecode', required(text)) })

@@ -7,7 +7,7 @@ export const PayRequestContent = record({
   accountCode: named('accountcode', text),
   /** Yuan, although the ledgers answer in cents. */
   amount: named('totalmoney', real),
-  paytype: named('inout', coded(PayType)),
+  payType: named('inout', coded(PayType)),
   targetType: named('type', coded(TargetType)),
   customerUnicode: named('customerid', text),
   auntieUnicode: named('unicode', text),

@@ -14,6 +14,6 @@ export const UpdateAccountRequestContent = record({
   code: named('accountcode', required(text)),
   ...members,
   /** Whether the stores are replaced, since an empty list of them is not sent. */
-  bindstore: required(flag),
+  replacesStores: named('bindstore', required(flag)),
   storeIds: named('storelist', ids),
 })

@@ -17,17 +17,17 @@ const Product = record({
   imageUrl: named('inspectimg', text),
   /** For one person. */
   price: withDefault(cents, 0),
-  /** HTML, as are `companydesc`, `remarks` and `inspectdesc`. */
+  /** HTML, as are `companyDesc`, `remarks` and `description`. */
   introduce: text,
 })
 export type Product = ValueOf<typeof Product>
 
 export const ProductsResponseContent = record({
-  companydesc: text,
+  companyDesc: named('companydesc', text),
   list: withDefault(list(Product), []),
 })
 
-export const ProductDetailsRequestContent = record({ inspectcode: required(text) })
+export const ProductDetailsRequestContent = record({ code: named('inspectcode', required(text)) })
 
 /** A hospital at which a package can be taken. */
 const ProductAddress = record({
@@ -41,6 +41,6 @@ const ProductAddress = record({
 export type ProductAddress = ValueOf<typeof ProductAddress>
 
 export const ProductDetailsResponseContent = record({
-  inspectdesc: text,
+  description: named('inspectdesc', text),
   list: withDefault(list(ProductAddress), []),
 })

@@ -2,10 +2,10 @@ import { integer, list, named, record, required, text } from '#/base/records/rec
 import { codes, day } from '#/base/records/record-kinds'
 
 export const PreorderRequestContent = record({
-  inspectcode: required(text),
-  auntie: required(codes),
-  areaid: required(integer),
-  maketime: required(day),
+  productCode: named('inspectcode', required(text)),
+  auntieCodes: named('auntie', required(codes)),
+  hospitalId: named('areaid', required(integer)),
+  date: named('maketime', required(day)),
 })
 
 export const HistoryListRequestContent = record({
@@ -17,8 +17,8 @@ export const HistoryListRequestContent = record({
 const HistoryListItem = record({
   name: named('username', text),
   cardId: named('cardid', text),
-  inspectname: text,
-  hospitalname: text,
+  productName: named('inspectname', text),
+  hospitalName: named('hospitalname', text),
   address: text,
   phone: text,
   /** 0 until the hospital has made the appointment. */

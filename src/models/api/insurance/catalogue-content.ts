@@ -33,7 +33,7 @@ export type Product = ValueOf<typeof Product>
 
 export const ProductsResponseContent = record({ list: withDefault(list(Product), []) })
 
-export const ProductDetailsRequestContent = record({ insurancecode: required(text) })
+export const ProductDetailsRequestContent = record({ code: named('insurancecode', required(text)) })
 
 const ProductProtectItem = record({
   name: withDefault(text, ''),

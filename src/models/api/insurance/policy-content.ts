@@ -13,19 +13,22 @@ import { cents, coded, codes, ids, seconds } from '#/base/records/record-kinds'
 import { InsurancePeriod } from '#/models/values/insurance-period'
 
 const id = required(integer)
-const yearmonth = coded(InsurancePeriod)
+const period = named('yearmonth', coded(InsurancePeriod))
 
 export const CreateRequestContent = record({
-  insurancecode: required(text),
-  yearmonth: required(yearmonth),
+  productCode: named('insurancecode', required(text)),
+  period: required(period),
   quantity: required(integer),
-  auntie: required(codes),
-  title_id: integer,
+  auntieCodes: named('auntie', required(codes)),
+  titleId: named('title_id', integer),
 })
 
 export const CreateResponseContent = record({ id })
 
-export const OnlinePayRequestContent = record({ insuranceId: id, paytype: required(text) })
+export const OnlinePayRequestContent = record({
+  insuranceId: id,
+  payType: named('paytype', required(text)),
+})
 
 export const OnlinePayResponseContent = record({ payUrl: text, authUrl: text })
 
@@ -54,22 +57,22 @@ const aunties = withDefault(list(InsuranceListItemAuntie), [])
 const InsuranceListItem = record({
   id,
   /** The number of the order; the insurer gives `policyNo` once it has been paid. */
-  insuranceno: text,
+  orderNo: named('insuranceno', text),
   policyNo: named('policy_no', text),
-  insurancename: withDefault(text, ''),
-  insurancetypename: text,
-  yearmonth,
+  productName: named('insurancename', withDefault(text, '')),
+  companyName: named('insurancetypename', text),
+  period,
   quantity: withDefault(integer, 1),
-  starttime: seconds,
-  endtime: seconds,
-  money: cents,
+  startTime: named('starttime', seconds),
+  endTime: named('endtime', seconds),
+  amount: named('money', cents),
   /** Addresses of the two documents. */
-  elepolicy: text,
-  eleinvoice: text,
+  policyUrl: named('elepolicy', text),
+  invoiceUrl: named('eleinvoice', text),
   paid: withDefault(flag, false),
   substitutes: withDefault(integer, 0),
   maxSubstitutes: named('max_substitutes', withDefault(integer, 0)),
-  createtime: seconds,
+  createTime: named('createtime', seconds),
   aunties,
 })
 export type InsuranceListItem = ValueOf<typeof InsuranceListItem>

@@ -1,21 +1,22 @@
-import { flag, integer, list, record, text } from '#/base/records/record'
-import { looseReal, minutes } from '#/base/records/record-kinds'
+import { flag, integer, list, named, record, text, withDefault } from '#/base/records/record'
+import { coded, looseReal, minutes } from '#/base/records/record-kinds'
+import { JobType } from '#/models/values/job-type'
 
 export const jobMembers = {
-  employcode: text,
-  employname: text,
+  code: named('employcode', text),
+  name: named('employname', text),
   status: flag,
-  type: integer,
-  imgurl: text,
-  imgurlshow: text,
-  sortid: integer,
-  comment: text,
-  unit: integer,
+  type: coded(JobType),
+  iconUrl: named('imgurl', text),
+  iconThumbUrl: named('imgurlshow', text),
+  sortId: named('sortid', withDefault(integer, 0)),
+  remark: named('comment', text),
+  unitId: named('unit', integer),
   /** Hours here. */
-  usemin: minutes,
-  minnum: integer,
+  duration: named('usemin', minutes),
+  minimum: named('minnum', integer),
   /** Yuan, unlike other amounts. */
-  unitprice: looseReal,
+  price: named('unitprice', looseReal),
 }
 
 export const JobList = list(record(jobMembers))

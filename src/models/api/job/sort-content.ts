@@ -1,8 +1,8 @@
-import { flag, record, text } from '#/base/records/record'
+import { flag, named, record, text } from '#/base/records/record'
 
 export const SortRequestContent = record({
-  employcode: text,
+  code: named('employcode', text),
   /** Whether it goes right before the neighbour, else right behind. */
-  sorttype: flag,
-  sortemploycode: text,
+  isBefore: named('sorttype', flag),
+  neighbourCode: named('sortemploycode', text),
 })

@@ -1,4 +1,4 @@
-import { integer, record, text } from '#/base/records/record'
+import { integer, named, record, text } from '#/base/records/record'
 import { seconds } from '#/base/records/record-kinds'
 
 /** Names the notice to read, or to mark as read. */
@@ -9,8 +9,8 @@ export const MessageDetailsResponseContent = record({
   title: text,
   /** HTML */
   content: text,
-  truename: text,
-  viewtime: seconds,
-  endtime: seconds,
-  createtime: seconds,
+  staffName: named('truename', text),
+  viewTime: named('viewtime', seconds),
+  endTime: named('endtime', seconds),
+  createTime: named('createtime', seconds),
 })

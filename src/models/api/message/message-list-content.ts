@@ -1,4 +1,4 @@
-import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
 import { seconds } from '#/base/records/record-kinds'
 
 const newestItem = {
@@ -6,11 +6,11 @@ const newestItem = {
   title: text,
   status: integer,
   /** Who published it. */
-  truename: text,
+  staffName: named('truename', text),
   /** When the signed-in user read it. */
-  viewtime: seconds,
-  endtime: seconds,
-  createtime: seconds,
+  viewTime: named('viewtime', seconds),
+  endTime: named('endtime', seconds),
+  createTime: named('createtime', seconds),
 }
 
 export const NewestRequestContent = record({ limit: integer })
@@ -24,8 +24,12 @@ export const MessageListRequestContent = record({
   status: integer,
 })
 
-/** `type` tells what kind of record `relationid` names. */
-const MessageListItem = record({ ...newestItem, type: integer, relationid: text })
+/** `type` tells what kind of record `relationId` names. */
+const MessageListItem = record({
+  ...newestItem,
+  type: integer,
+  relationId: named('relationid', text),
+})
 export type MessageListItem = ValueOf<typeof MessageListItem>
 
 export const MessageListResponseContent = record({ total: integer, list: list(MessageListItem) })

@@ -44,5 +44,5 @@ test.each([
 
 test('orders of an unknown status are counted as unpaid', () => {
   const answer = QuerySaleOrderResponseContent.read({ statustotal: [{ key: '10' }, { key: 7 }] })
-  expect(answer?.statustotal?.map(({ status }) => status.name)).toEqual(['已完成', '待支付'])
+  expect(answer?.statusCounts?.map(({ status }) => status.name)).toEqual(['已完成', '待支付'])
 })

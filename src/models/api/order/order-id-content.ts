@@ -1,5 +1,5 @@
-import { record, text } from '#/base/records/record'
+import { named, record, text } from '#/base/records/record'
 
-export const GetOrderIdRequestContent = record({ orderno: text })
+export const GetOrderIdRequestContent = record({ orderNo: named('orderno', text) })
 
-export const GetOrderIdResponseContent = record({ orderid: text })
+export const GetOrderIdResponseContent = record({ orderId: named('orderid', text) })

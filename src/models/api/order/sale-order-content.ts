@@ -59,7 +59,7 @@ export type QuerySaleOrderItem = ValueOf<typeof QuerySaleOrderItem>
 export const QuerySaleOrderResponseContent = record({
   total: integer,
   list: list(QuerySaleOrderItem),
-  statustotal: statusTotal(SaleOrderStatus, SaleOrderStatus.unpaid),
+  statusCounts: named('statustotal', statusTotal(SaleOrderStatus, SaleOrderStatus.unpaid)),
 })
 
 export const orderId = named('orderid', required(text))

@@ -27,7 +27,7 @@ export const AssignWorkOrderRequestContent = record({ serviceNo, workers: worker
 export const WorkOrderActionsRequestContent = record({
   serviceNo,
   workerUnicode: named('workerunicode', text),
-  actionstatus: integer,
+  step: named('actionstatus', integer),
   /** Where the worker is, if that is known. */
   latitude: named('geolat', numericText),
   longitude: named('geolng', numericText),

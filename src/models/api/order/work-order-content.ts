@@ -66,7 +66,7 @@ export type QueryWorkOrderItem = ValueOf<typeof QueryWorkOrderItem>
 export const QueryWorkOrderResponseContent = record({
   total: integer,
   list: list(QueryWorkOrderItem),
-  statustotal: statusTotal(WorkOrderStatus, WorkOrderStatus.unassigned),
+  statusCounts: named('statustotal', statusTotal(WorkOrderStatus, WorkOrderStatus.unassigned)),
 })
 
 /** Of every operation that needs to know no more than the work order. */

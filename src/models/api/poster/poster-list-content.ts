@@ -1,9 +1,9 @@
-import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
 
 const Poster = record({
   id: integer,
-  postername: text,
-  thumburl: text,
+  name: named('postername', text),
+  thumbUrl: named('thumburl', text),
   /** The background in its full size. */
   url: text,
 })

@@ -1,6 +1,6 @@
-import { integer, list, record, required, text } from '#/base/records/record'
+import { integer, list, named, record, required, text } from '#/base/records/record'
 
-export const BalanceResponseContent = record({ smsbalance: required(integer) })
+export const BalanceResponseContent = record({ balance: named('smsbalance', required(integer)) })
 
 /** A pack of messages that is on offer. */
 const SuiteListItem = record({
@@ -8,7 +8,7 @@ const SuiteListItem = record({
   name: text,
   /** Whole yuan. */
   price: required(integer),
-  num: integer,
+  quantity: named('num', integer),
 })
 
 export const SuiteListResponseContent = record({

@@ -1,9 +1,13 @@
-import { integer, list, record, required, text, type ValueOf } from '#/base/records/record'
+import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
 import { codes } from '#/base/records/record-kinds'
 
-export const TemplateListRequestContent = record({ typeid: integer })
+export const TemplateListRequestContent = record({ type: named('typeid', integer) })
 
-const TemplateListItem = record({ typeid: integer, templateid: integer, content: text })
+const TemplateListItem = record({
+  type: named('typeid', integer),
+  templateId: named('templateid', integer),
+  content: text,
+})
 export type TemplateListItem = ValueOf<typeof TemplateListItem>
 
 export const TemplateListResponseContent = record({
@@ -13,9 +17,9 @@ export const TemplateListResponseContent = record({
 
 export const SendRequestContent = record({
   /** 0 for a text of the user's own. */
-  templateid: required(integer),
+  templateId: named('templateid', required(integer)),
   content: required(text),
   /** 1 for aunties, 0 for customers. */
-  usertype: required(integer),
-  sendlist: required(codes),
+  userType: named('usertype', required(integer)),
+  receivers: named('sendlist', required(codes)),
 })

@@ -1,27 +1,36 @@
-import { flag, integer, list, record, required, text, type ValueOf } from '#/base/records/record'
+import {
+  flag,
+  integer,
+  list,
+  named,
+  record,
+  required,
+  text,
+  type ValueOf,
+} from '#/base/records/record'
 import { day, seconds } from '#/base/records/record-kinds'
 
 export const TodoListRequestContent = record({
   page: required(integer),
   limit: required(integer),
   /** 0 asks for what is still to be done. */
-  waitstatus: integer,
-  reminddate: day,
-  typecode: integer,
+  status: named('waitstatus', integer),
+  date: named('reminddate', day),
+  typeCode: named('typecode', integer),
 })
 
 const TodoListItem = record({
   id: integer,
-  sysdata: flag,
-  typecode: integer,
-  typename: text,
+  systemCode: named('sysdata', flag),
+  typeCode: named('typecode', integer),
+  typeName: named('typename', text),
   /** The record that the to-do belongs to. */
-  relationid: text,
+  relationId: named('relationid', text),
   comment: text,
-  endtime: seconds,
+  endTime: named('endtime', seconds),
   /** The person it concerns. */
-  truename: text,
-  createtime: seconds,
+  name: named('truename', text),
+  createTime: named('createtime', seconds),
 })
 export type TodoListItem = ValueOf<typeof TodoListItem>
 

@@ -1,6 +1,7 @@
 import {
   integer,
   list,
+  named,
   real,
   record,
   required,
@@ -14,17 +15,17 @@ const course = {
   title: text,
   subtitle: text,
   /** Before the discount, in yuan like the other two. */
-  classorimoney: real,
+  originalPrice: named('classorimoney', real),
   /** Nothing above 0 means free. */
-  classmoney: real,
-  classcostmoney: real,
-  classcount: withDefault(integer, 0),
-  thumburl: text,
+  price: named('classmoney', real),
+  costPrice: named('classcostmoney', real),
+  sectionCount: named('classcount', withDefault(integer, 0)),
+  thumbUrl: named('thumburl', text),
   /** The background of the poster that it is shared with. */
-  posterimage: text,
+  posterImage: named('posterimage', text),
 }
 
-const Course = record({ ...course, sortid: withDefault(integer, 0) })
+const Course = record({ ...course, sortId: named('sortid', withDefault(integer, 0)) })
 export type Course = ValueOf<typeof Course>
 
 export const CourseListResponseContent = record({ total: integer, list: required(list(Course)) })
@@ -32,9 +33,9 @@ export const CourseListResponseContent = record({ total: integer, list: required
 const section = {
   title: text,
   duration: text,
-  thumburl: text,
+  thumbUrl: named('thumburl', text),
   /** 1 is free, all else is charged for. */
-  freetype: integer,
+  freeType: named('freetype', integer),
 }
 
 const CourseCatalog = record({ id: required(integer), ...section })
@@ -47,7 +48,7 @@ export const CourseDetailsResponseContent = record({
   ...course,
   /** HTML. */
   content: text,
-  classlist: required(list(CourseCatalog)),
+  sections: named('classlist', required(list(CourseCatalog))),
 })
 export type CourseDetailsResponseContent = ValueOf<typeof CourseDetailsResponseContent>
 
@@ -62,7 +63,7 @@ export const SectionDetailsResponseContent = record({
 
 export const PreshareCourseResponseContent = record({
   /** A picture of the code that opens the course in the mini-program. */
-  minicodeurl: text,
+  miniCodeUrl: named('minicodeurl', text),
   /** The course's page there. */
   path: text,
 })

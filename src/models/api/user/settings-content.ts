@@ -1,4 +1,4 @@
-import { flag, integer, list, record, required, text } from '#/base/records/record'
+import { flag, integer, list, named, record, required, text } from '#/base/records/record'
 import { accountNumber, looseInteger, seconds } from '#/base/records/record-kinds'
 
 export const UpdateProfileRequestContent = record({
@@ -11,9 +11,9 @@ export const UpdateProfileRequestContent = record({
 export const UpdateProfileResponseContent = record({ avatar: text, qrcode: text })
 
 /** A single 0 stands for every store. */
-export const AccessStoresResponseContent = record({ storelist: list(integer) })
+export const AccessStoresResponseContent = record({ storeIds: named('storelist', list(integer)) })
 
-export const SwitchStoreRequestContent = record({ storeid: integer })
+export const SwitchStoreRequestContent = record({ storeId: named('storeid', integer) })
 
 /** Without `unicode` the signed-in user's own log. */
 export const LoginLogListRequestContent = record({
@@ -22,7 +22,12 @@ export const LoginLogListRequestContent = record({
   limit: required(integer),
 })
 
-const LoginLogItem = record({ brand: text, city: text, ip: text, createtime: seconds })
+const LoginLogItem = record({
+  brand: text,
+  city: text,
+  ip: text,
+  time: named('createtime', seconds),
+})
 
 export const LoginLogListResponseContent = record({
   total: integer,
@@ -32,18 +37,18 @@ export const LoginLogListResponseContent = record({
 export const CheckUpdateResponseContent = record({
   update: flag,
   enforce: flag,
-  curversion: text,
-  newversion: text,
-  downloadurl: text,
-  packagesize: looseInteger,
-  upgradetext: text,
-  createtime: seconds,
+  currentVersion: named('curversion', text),
+  newVersion: named('newversion', text),
+  downloadUrl: named('downloadurl', text),
+  packageSize: named('packagesize', looseInteger),
+  upgradeText: named('upgradetext', text),
+  time: named('createtime', seconds),
 })
 
 export const ServiceCenterResponseContent = record({
   nickname: text,
   qrcode: text,
   avatar: text,
-  jobnumber: text,
+  jobNumber: named('jobnumber', text),
   mobile: text,
 })

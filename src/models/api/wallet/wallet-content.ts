@@ -1,4 +1,4 @@
-import { integer, list, real, record, required, text } from '#/base/records/record'
+import { integer, list, named, real, record, required, text } from '#/base/records/record'
 import { cents, coded } from '#/base/records/record-kinds'
 import { CashOutAccount } from '#/models/money/cash-out-account'
 import { RecordListItem } from '#/models/money/money-record'
@@ -10,7 +10,7 @@ export const RecordListRequestContent = record({
   page: required(integer),
   limit: required(integer),
   /** Without it both directions. */
-  inout: coded(PayType),
+  payType: named('inout', coded(PayType)),
 })
 
 export const RecordListResponseContent = record({
@@ -21,7 +21,7 @@ export const RecordListResponseContent = record({
 export const AccountListResponseContent = record({ list: list(CashOutAccount) })
 
 export const WithdrawRequestContent = record({
-  accountcode: required(text),
+  accountCode: named('accountcode', required(text)),
   /** Yuan, although the balance comes in cents. */
-  totalmoney: required(real),
+  amount: named('totalmoney', required(real)),
 })

@@ -11,8 +11,8 @@ export interface InquireResult {
 }
 
 export async function inquire(unicode: string, isAutomatic: boolean): Promise<InquireResult> {
-  const request = { unicode, usertype: 1, inquiretype: isAutomatic ? 1 : 0 }
+  const request = { unicode, userType: 1, isAutomatic }
   const identity = await auntieApi.identityInquire(request)
-  if (identity.cardidstatus !== 1) return { identity }
+  if (identity.cardIdStatus !== 1) return { identity }
   return { identity, laolai: await auntieApi.laolaiInquire(request) }
 }

@@ -17,7 +17,7 @@ export function IdentityCard({ isRunning, result }: InquiryProps) {
       step={1}
       title="身份证验证"
       isRunning={isRunning}
-      verdict={identity && { isGood: identity.cardidstatus === 1, message: identity.message }}
+      verdict={identity && { isGood: identity.cardIdStatus === 1, message: identity.message }}
       note="该数据直连官方身份证中心，覆盖全中国13亿人口，实施核查返回结果，保证100%的真实数据！"
     />
   )
@@ -25,14 +25,14 @@ export function IdentityCard({ isRunning, result }: InquiryProps) {
 
 export function LaolaiCard({ isRunning, result }: InquiryProps) {
   const laolai = result?.laolai
-  const records = (laolai?.creditcode === 2 && laolai.list) || []
+  const records = (laolai?.creditCode === 2 && laolai.list) || []
   return (
     <InquiryCard
       step={2}
       title="老赖查询"
       isRunning={isRunning}
       verdict={
-        result && { isGood: laolai?.creditcode === 1, message: (laolai ?? result.identity).message }
+        result && { isGood: laolai?.creditCode === 1, message: (laolai ?? result.identity).message }
       }
       note={
         <>

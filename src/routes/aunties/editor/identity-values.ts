@@ -51,41 +51,48 @@ const nameTypes: Record<number, AuntieNameType> = { 1: 'Match', 2: 'Unmatch' }
 export type IdentityData = Awaited<ReturnType<typeof loadIdentity>>
 
 export async function loadIdentity(details: DetailsResponseContent) {
-  const { idtype: type, mobile, urgentmobile: emergencyMobile, cardidstatus = 0 } = details
+  const { identificationType: type, mobile, emergencyMobile, cardIdStatus = 0 } = details
+  const { name, birthday, gender = newIdentity.gender, animal, constellation } = details
+  const papers = await (type === 'idcard' ? loadIdCard(details) : loadPassport(details))
   const values: Partial<IdentityValues> = {
-    name: details.username,
-    birthday: details.birthday,
-    gender: details.sex ?? newIdentity.gender,
-    animal: details.yearbirth,
-    constellation: details.constellation,
-    ...(await (type === 'idcard' ? loadIdCard(details) : loadPassport(details))),
+    name,
+    birthday,
+    gender,
+    animal,
+    constellation,
+    ...papers,
   }
-  const nameType = type === 'idcard' ? nameTypes[cardidstatus] : undefined
+  const nameType = type === 'idcard' ? nameTypes[cardIdStatus] : undefined
   return { type, values, nameType, storedPhones: { mobile, emergencyMobile } }
 }
 
 async function loadIdCard(details: DetailsResponseContent): Promise<Partial<IdentityValues>> {
+  const { idcardNo, birthplaceProvinceId, birthplaceCityId, hukou, nationalityCode } = details
   const nationalities = await basicsUtils.nationalities()
-  const area = { provinceid: details.cardprovince, cityid: details.cardcity }
   return {
-    idcardImage: Media.stored(details.cardimg, details.cardimgshow),
-    idcardNo: details.cardid,
-    birthplace: await findBirthplace(area),
-    hukou: details.ruraltype ?? newIdentity.hukou,
-    nationality: withCode(nationalities, details.nation) ?? newIdentity.nationality,
+    idcardImage: Media.stored(details.idcardImagePath, details.idcardImageShow),
+    idcardNo,
+    birthplace: await findBirthplace({
+      provinceId: birthplaceProvinceId,
+      cityId: birthplaceCityId,
+    }),
+    hukou: hukou ?? newIdentity.hukou,
+    nationality: withCode(nationalities, nationalityCode) ?? newIdentity.nationality,
   }
 }
 
 async function loadPassport(details: DetailsResponseContent): Promise<Partial<IdentityValues>> {
+  const { countryId, passportImagePath, passportImageShow, ...others } = details
+  const { passportType, passportNo, passportIssuer, foreignBirthplace } = others
   return {
-    passportImage: Media.stored(details.passportimg, details.passportimgshow),
-    passportType: details.passporttype,
-    country: (await districtUtils.countries()).find(({ id }) => id === details.countryid),
-    passportNo: details.passportid,
-    foreignBirthplace: details.passportnativeplace,
-    passportIssuer: details.passportsign,
-    passportIssueDate: details.passportstime,
-    passportExpirationDate: details.passportetime,
+    passportImage: Media.stored(passportImagePath, passportImageShow),
+    country: (await districtUtils.countries()).find(({ id }) => id === countryId),
+    passportType,
+    passportNo,
+    passportIssuer,
+    passportIssueDate: details.passportIssueDate,
+    passportExpirationDate: details.passportExpirationDate,
+    foreignBirthplace,
   }
 }
 
@@ -116,41 +123,42 @@ export const paperChecks = {
 const china = 4744
 
 export function identityContent(
-  idtype: IdentificationType,
+  identificationType: IdentificationType,
   values: Partial<IdentityValues>,
 ): SaveBaseRequestContent {
+  const { name, birthday, gender, animal, constellation } = values
   const person = {
-    idtype,
-    username: values.name,
+    identificationType,
+    name,
     // An empty row keeps the stored number.
     mobile: values.mobile || undefined,
-    urgentmobile: values.emergencyMobile || undefined,
-    birthday: values.birthday,
-    sex: values.gender,
-    yearbirth: values.animal,
-    constellation: values.constellation,
+    emergencyMobile: values.emergencyMobile || undefined,
+    birthday,
+    gender,
+    animal,
+    constellation,
   }
-  if (idtype === 'idcard') {
+  if (identificationType === 'idcard') {
     return {
       ...person,
-      cardimg: values.idcardImage?.remotePath,
-      cardid: values.idcardNo,
-      nation: values.nationality?.code,
-      countryid: china,
-      cardprovince: values.birthplace?.province?.id,
-      cardcity: values.birthplace?.city?.id,
-      ruraltype: values.hukou,
+      idcardImagePath: values.idcardImage?.remotePath,
+      idcardNo: values.idcardNo,
+      nationalityCode: values.nationality?.code,
+      countryId: china,
+      birthplaceProvinceId: values.birthplace?.province?.id,
+      birthplaceCityId: values.birthplace?.city?.id,
+      hukou: values.hukou,
     }
   }
   return {
     ...person,
-    passportimg: values.passportImage?.remotePath,
-    passportid: values.passportNo,
-    passporttype: values.passportType,
-    passportsign: values.passportIssuer,
-    passportstime: values.passportIssueDate,
-    passportetime: values.passportExpirationDate,
-    countryid: values.country?.id,
-    passportnativeplace: values.foreignBirthplace,
+    passportImagePath: values.passportImage?.remotePath,
+    passportNo: values.passportNo,
+    passportType: values.passportType,
+    passportIssuer: values.passportIssuer,
+    passportIssueDate: values.passportIssueDate,
+    passportExpirationDate: values.passportExpirationDate,
+    countryId: values.country?.id,
+    foreignBirthplace: values.foreignBirthplace,
   }
 }

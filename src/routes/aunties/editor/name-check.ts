@@ -27,18 +27,18 @@ export class NameCheck extends ValueController<AuntieNameType> {
   }
 
   async query() {
-    const username = this.name.value ?? ''
-    const cardid = this.number.value ?? ''
+    const name = this.name.value ?? ''
+    const idcardNo = this.number.value ?? ''
     this.value = 'Unkown'
-    if (!username.trim()) return showToast('请输入阿姨姓名！')
-    if (!cardid.trim()) return showToast('请输入阿姨身份证！')
-    if (cardid.trim().length !== 18) return showToast('请输入正确的阿姨身份证位数！')
+    if (!name.trim()) return showToast('请输入阿姨姓名！')
+    if (!idcardNo.trim()) return showToast('请输入阿姨身份证！')
+    if (idcardNo.trim().length !== 18) return showToast('请输入正确的阿姨身份证位数！')
 
     const changes = this.#changes
     this.value = 'Querying'
-    const answer = await authorized(auntieApi.queryAuntieName({ cardid, username })).catch(() => {})
+    const answer = await authorized(auntieApi.queryAuntieName({ idcardNo, name })).catch(() => {})
     if (changes !== this.#changes) return
-    this.value = !answer ? 'Unkown' : answer.cardidstatus === 1 ? 'Match' : 'Unmatch'
+    this.value = !answer ? 'Unkown' : answer.cardIdStatus === 1 ? 'Match' : 'Unmatch'
     if (this.value === 'Unmatch') await alert(mismatch)
   }
 

@@ -19,17 +19,17 @@ type PhotoValues = { avatar: Media } & Record<PhotoType, readonly Media[]>
 /** The service's id of each photo that is on her record. */
 const ids = new WeakMap<Media, number | undefined>()
 
-function storedPhotos({ avatar, avatarshow, imglist = [] }: DetailsResponseContent) {
-  const group = (type: PhotoType) =>
-    imglist
-      .filter(({ imgtype }) => imgtype === type)
-      .map(({ id, url, thumburl }) => {
-        const media = Media.remote({ remotePath: url, remoteThumbPath: thumburl })
+function storedPhotos({ avatar, avatarShow, images = [] }: DetailsResponseContent) {
+  const group = (kind: PhotoType) =>
+    images
+      .filter(({ type }) => type === kind)
+      .map(({ id, url, thumbUrl }) => {
+        const media = Media.remote({ remotePath: url, remoteThumbPath: thumbUrl })
         ids.set(media, id)
         return media
       })
   return {
-    avatar: Media.stored(avatar, avatarshow),
+    avatar: Media.stored(avatar, avatarShow),
     publicity: group('publicity'),
     license: group('license'),
     privacy: group('privacy'),
@@ -97,7 +97,7 @@ interface PhotoGroupProps {
 
 function PhotoGroup({ unicode, type, title, hint, controller }: PhotoGroupProps) {
   async function register(url: string, media: Media) {
-    ids.set(media, (await auntieApi.saveAuntiePhoto({ unicode, url, imgtype: type })).id)
+    ids.set(media, (await auntieApi.saveAuntiePhoto({ unicode, url, type })).id)
   }
 
   async function remove(media: Media) {
@@ -107,12 +107,12 @@ function PhotoGroup({ unicode, type, title, hint, controller }: PhotoGroupProps)
   }
 
   function reorder({ moved, target, before }: Move<Media>) {
-    const [image_id, pre_image_id] = [ids.get(moved), ids.get(target)]
-    if (image_id === undefined || pre_image_id === undefined) {
+    const [id, neighbourId] = [ids.get(moved), ids.get(target)]
+    if (id === undefined || neighbourId === undefined) {
       showToast('请上传完成再排序!')
       return false
     }
-    const call = auntieApi.reorderImage({ unicode, image_id, pre_image_id, sorttype: before })
+    const call = auntieApi.reorderImage({ unicode, id, neighbourId, isBefore: before })
     void runWithOverlay('加载中...', call)
     return true
   }

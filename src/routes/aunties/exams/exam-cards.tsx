@@ -45,7 +45,7 @@ export function ExamResultCard({ result }: { result: ExamResultListItem }) {
   return (
     <Card>
       <Title name={result.examName} />
-      <ValueRow label="阿姨姓名：">{result.username}</ValueRow>
+      <ValueRow label="阿姨姓名：">{result.auntieName}</ValueRow>
       <ValueRow label="阿姨电话：">{result.mobile}</ValueRow>
       <ValueRow label="评测得分：">
         <b className="font-semibold text-accent">{result.score}</b>

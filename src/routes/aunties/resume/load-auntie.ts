@@ -22,16 +22,16 @@ export async function loadAuntie(unicode: string): Promise<ResumeAuntie> {
   const details = await auntieApi.simpleDetails({ unicode })
   return {
     unicode: details.unicode || unicode,
-    name: details.username,
+    name: details.name,
     mobile: details.mobile,
-    emergencyMobile: details.urgentmobile,
-    cardId: details.cardid,
+    emergencyMobile: details.emergencyMobile,
+    cardId: details.cardId,
     avatar: details.avatar,
-    avatarShow: details.avatarshow,
-    status: details.auntiestatus,
-    urgent: details.urgentstatus,
+    avatarShow: details.avatarShow,
+    status: details.status,
+    urgent: details.urgent,
     favorite: details.favorite,
-    showcase: details.showmobile ?? false,
+    showcase: details.isShowcased ?? false,
     family: family.map(item => ({ ...toFamilyMember(item, relationships), mobile: item.mobile })),
   }
 }

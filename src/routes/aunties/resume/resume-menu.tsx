@@ -40,7 +40,7 @@ export function ResumeMenu({
   }
 
   async function toggleShowcase() {
-    const call = auntieApi.showcase({ unicode, showmobile: showcase })
+    const call = auntieApi.showcase({ unicode, isShowcased: showcase })
     await runWithOverlay('加载中...', call, {
       doneText: showcase ? '微网站显示成功' : '微网站隐藏成功',
       onDone: () => onChanged({ showcase }),

@@ -24,27 +24,27 @@ interface StatusFormProps {
 
 function StatusForm({ auntie: { unicode, status }, title, close }: StatusFormProps) {
   const isBanned = status === AuntieStatus.banned
-  const form = useForm<{ auntiestatus: AuntieStatus; comment: string }>({
-    auntiestatus: status && !isBanned ? status : AuntieStatus.awaiting,
+  const form = useForm<{ status: AuntieStatus; comment: string }>({
+    status: status && !isBanned ? status : AuntieStatus.awaiting,
   })
   return (
     <FormPopup
       form={form}
       title={title}
       checks={{
-        auntiestatus: '请选择状态',
+        status: '请选择状态',
         comment: comment => isBanned && !comment && '请填写原因',
       }}
       checksGravity="bottom"
       save={values => auntieApi.setAuntieStatus({ unicode, ...values })}
       savedText="修改成功"
-      onSaved={(_, { auntiestatus }) => close(auntiestatus)}
+      onSaved={(_, { status }) => close(status)}
     >
       <ChoiceSingleTile
         label="状态"
         pickerType="cupertino"
         choices={statuses}
-        controller={form.rows.auntiestatus}
+        controller={form.rows.status}
       />
       <StringInputTile
         label="原因"

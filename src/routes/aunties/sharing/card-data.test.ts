@@ -8,8 +8,8 @@ test.each([
   ['李', Gender.male, '李先生'],
   ['𠮷小芳', undefined, '𠮷阿姨'],
   [undefined, undefined, '阿姨'],
-])('%s is introduced by no more than her family name', (username, sex, title) => {
-  expect(cardTitle({ username, sex })).toBe(title)
+])('%s is introduced by no more than her family name', (name, gender, title) => {
+  expect(cardTitle({ name, gender })).toBe(title)
 })
 
 test('a card shows the first four pictures that customers may see', () => {
@@ -22,7 +22,7 @@ test('a card shows the first four pictures that customers may see', () => {
     ['d.jpg', 'publicity'],
     ['e.jpg', 'publicity'],
   ]
-  const imglist = files.map(([url, imgtype], id) => ({ id, url, thumburl: `s-${url}`, imgtype }))
-  const shown = publicPictures({ imglist }).map(({ thumbPath }) => thumbPath)
+  const images = files.map(([url, type], id) => ({ id, url, thumbUrl: `s-${url}`, type }))
+  const shown = publicPictures({ images }).map(({ thumbPath }) => thumbPath)
   expect(shown).toEqual(['s-a.jpg', 's-b.jpg', 's-c.jpg', 's-d.jpg'])
 })

@@ -15,28 +15,28 @@ export type CardData = Awaited<ReturnType<typeof loadCardData>>
 export async function loadCardData(unicode: string) {
   const details = await auntieApi.details({ unicode })
   const { birthday } = details
-  const level = withCode(await basicsUtils.experiences(), details.experience)
-  const height = withCode(await basicsUtils.heights(), details.heightcm)
-  const weight = withCode(await basicsUtils.weights(), details.weightkg)
+  const level = withCode(await basicsUtils.experiences(), details.experienceCode)
+  const height = withCode(await basicsUtils.heights(), details.heightCode)
+  const weight = withCode(await basicsUtils.weights(), details.weightCode)
   const jobs = await jobUtils.allJobs()
   const { list: work = [] } = await auntieApi.workExperiences({ unicode })
   const { list: training = [] } = await auntieApi.trainExperiences({ unicode })
   return {
     title: cardTitle(details),
-    photo: details.avatarshow || details.avatar,
+    photo: details.avatarShow || details.avatar,
     nativePlace: await nativePlace(details),
     age: birthday && `${new Date().getFullYear() - birthday.getFullYear()}岁`,
     experience: level && level.code > 0 ? `${level.code}年经验` : undefined,
-    education: withCode(await basicsUtils.educations(), details.school)?.name,
-    marital: withCode(await basicsUtils.maritalStatuses(), details.marital)?.name,
+    education: withCode(await basicsUtils.educations(), details.educationCode)?.name,
+    marital: withCode(await basicsUtils.maritalStatuses(), details.maritalStatusCode)?.name,
     constellation: details.constellation?.name,
-    animal: details.yearbirth?.name,
+    animal: details.animal?.name,
     height: height && `${height.name}cm`,
     weight: weight && `${weight.name}kg`,
-    jobs: names(jobs, details.employ),
-    liveIns: names(await basicsUtils.liveins(), details.livetype),
-    skills: names(await jobUtils.skills(), details.skill),
-    certificates: names(await basicsUtils.professionalCertificates(), details.certificates),
+    jobs: names(jobs, details.jobCodes),
+    liveIns: names(await basicsUtils.liveins(), details.liveInCodes),
+    skills: names(await jobUtils.skills(), details.skillCodes),
+    certificates: names(await basicsUtils.professionalCertificates(), details.certificateCodes),
     history: [...work, ...training]
       .map(item => experienceText(toExperience(item, jobs)).replaceAll('\n', ', '))
       .join('\n')
@@ -47,21 +47,24 @@ export async function loadCardData(unicode: string) {
 }
 
 /** Customers learn no more than her family name. */
-export function cardTitle({ username = '', sex }: Partial<DetailsResponseContent>) {
-  const [familyName = ''] = username.trim()
-  return familyName + (sex === Gender.male ? '先生' : '阿姨')
+export function cardTitle({ name = '', gender }: Partial<DetailsResponseContent>) {
+  const [familyName = ''] = name.trim()
+  return familyName + (gender === Gender.male ? '先生' : '阿姨')
 }
 
-export function publicPictures({ imglist = [] }: Partial<DetailsResponseContent>) {
-  return imglist
-    .filter(({ imgtype }) => imgtype !== 'privacy')
-    .map(({ url, thumburl }) => Media.remote({ remotePath: url, remoteThumbPath: thumburl }))
+export function publicPictures({ images = [] }: Partial<DetailsResponseContent>) {
+  return images
+    .filter(({ type }) => type !== 'privacy')
+    .map(({ url, thumbUrl }) => Media.remote({ remotePath: url, remoteThumbPath: thumbUrl }))
     .filter(media => !media.isVideo)
     .slice(0, 4)
 }
 
-async function nativePlace({ cardprovince, cardcity }: DetailsResponseContent) {
-  const place = await findBirthplace({ provinceid: cardprovince, cityid: cardcity })
+async function nativePlace({ birthplaceProvinceId, birthplaceCityId }: DetailsResponseContent) {
+  const place = await findBirthplace({
+    provinceId: birthplaceProvinceId,
+    cityId: birthplaceCityId,
+  })
   return formatDistricts(place ?? {})
 }
 

@@ -18,8 +18,8 @@ function kept<T extends string | object>(load: () => Promise<T>) {
 /** What one sheet can send. Nothing is loaded before it is needed, and all has the same link. */
 export function resumeMaterial(unicode: string) {
   const link = kept(async () => {
-    const { historyid = '' } = await auntieApi.createSnapshot({ unicode })
-    return withQuery(resumeAddress(unicode), `historyid=${historyid}`)
+    const { historyId = '' } = await auntieApi.createSnapshot({ unicode })
+    return withQuery(resumeAddress(unicode), `historyid=${historyId}`)
   })
 
   const message = kept(async () => {
@@ -27,9 +27,9 @@ export function resumeMaterial(unicode: string) {
     const details = await auntieApi.simpleDetails({ unicode })
     return {
       url,
-      title: details.sharetitle,
-      description: details.sharecontent,
-      thumbnail: await getWeChatImage(httpAddress(details.avatar) ?? details.avatarshow, home),
+      title: details.shareTitle,
+      description: details.shareContent,
+      thumbnail: await getWeChatImage(httpAddress(details.avatar) ?? details.avatarShow, home),
       introduction: details.shareIntroduction,
     }
   })

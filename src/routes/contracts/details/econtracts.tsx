@@ -15,7 +15,7 @@ const signText = '签署远程电子合同'
 
 /** The electronic copies of a contract, for companies that have them. They are signed in WeChat. */
 export function Econtracts({ contract: { unicode, name, econtracts } }: { contract: Contract }) {
-  const isOffered = useNotifier(profileNotifier, ({ company }) => company?.econtract)
+  const isOffered = useNotifier(profileNotifier, ({ company }) => company?.hasEcontracts)
   if (!isOffered) return null
   const add = () => addEcontract(unicode)
 

@@ -11,8 +11,8 @@ import type { CustomerProps } from './customer-props'
 
 /** All that is known of the customer; what is missing stands there in grey. */
 export function InformationTab({ customer, loaded }: CustomerProps) {
-  const { birthplaceProvinceId: provinceid, birthplaceCityId: cityid } = customer
-  const birthplace = useLoad({ load: findBirthplace, query: { provinceid, cityid } })
+  const { birthplaceProvinceId: provinceId, birthplaceCityId: cityId } = customer
+  const birthplace = useLoad({ load: findBirthplace, query: { provinceId, cityId } })
   return (
     <ReloadableView loaded={loaded}>
       {customer => (

@@ -60,11 +60,11 @@ export type StoredCustomer = Awaited<ReturnType<typeof loadStored>>
 /** All that the form needs: unlike a screen that only shows it, none of it may come later. */
 export async function loadStored(unicode: string) {
   const customer = await loadCustomer(unicode)
-  const { birthplaceProvinceId: provinceid, birthplaceCityId: cityid } = customer
+  const { birthplaceProvinceId: provinceId, birthplaceCityId: cityId } = customer
   return {
     ...customer,
     jobs: keepCodes(await jobUtils.allJobs(), customer.jobCodes),
-    birthplace: await findBirthplace({ provinceid, cityid }),
+    birthplace: await findBirthplace({ provinceId, cityId }),
   }
 }
 

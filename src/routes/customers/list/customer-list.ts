@@ -34,7 +34,7 @@ export function customerList(onCounted: (counts: StatusCounts) => void) {
       customerStatus: status,
       tagCodes: codesOf(tags),
     })
-    onCounted(countsOf(answer.statuscount))
+    onCounted(countsOf(answer.statusCounts))
     return answer
   })
 

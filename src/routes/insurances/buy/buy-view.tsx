@@ -62,11 +62,11 @@ export function BuyView({ helpAddress }: { helpAddress: string }) {
     if (!product || !period) return
     const { name, code } = product
     const order = {
-      insurancecode: code,
-      yearmonth: period,
+      productCode: code,
+      period,
       quantity,
-      auntie: aunties.map(({ unicode }) => unicode),
-      title_id: catalogue.data?.title.value?.id,
+      auntieCodes: aunties.map(({ unicode }) => unicode),
+      titleId: catalogue.data?.title.value?.id,
     }
     if (!(await lastOrder.allows(order))) return
     if (!(await confirmPurchase({ name, ...coverDays(period, quantity), aunties, total }))) return

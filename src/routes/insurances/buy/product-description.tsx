@@ -5,9 +5,9 @@ import { FailureView, LoadingView } from '#/widgets/frame/load-view'
 import { HtmlView } from '#/widgets/web/html-view'
 
 /** What a product covers and what its buyer must know, as HTML: the insurer's texts may hold some. */
-export async function loadDescription(insurancecode: string | undefined) {
-  if (!insurancecode) return ''
-  const { protectItems, tips } = await insuranceApi.productDetails({ insurancecode })
+export async function loadDescription(code: string | undefined) {
+  if (!code) return ''
+  const { protectItems, tips } = await insuranceApi.productDetails({ code })
   const rows = protectItems.map(
     ({ name, defaultValue, description }) =>
       `<tr><td>${name}</td><td>${defaultValue}</td></tr><tr><td colspan="2">${description}</td></tr>`,

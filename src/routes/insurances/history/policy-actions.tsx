@@ -15,7 +15,7 @@ export function payAgain(policy: Policy) {
         <ValueRow label="生效日期：">{coverText(policy)}</ValueRow>
         <ValueRow label="支付金额：">
           <b className="text-base leading-5">
-            ￥<span className="text-danger">{policy.money?.toFixed(2) ?? '--'}</span> 元
+            ￥<span className="text-danger">{policy.amount?.toFixed(2) ?? '--'}</span> 元
           </b>
         </ValueRow>
         <ValueRow label="被保人：">{policy.aunties.map(holderText).join('、')}</ValueRow>
@@ -42,7 +42,7 @@ export function showDocument(policy: Policy, kind: '电子保单' | '电子发�
 
 /** Not every web view shows a PDF by itself; the file host has a page that does. */
 function inViewer(file: string) {
-  const host = profileUtils.profile.system?.fileurl
+  const host = profileUtils.profile.system?.fileUrl
   if (!host || !httpAddress(host)) return file
   return new URL(`/pdfviewer/web/viewer.html?${new URLSearchParams({ file })}`, host).href
 }

@@ -22,7 +22,7 @@ interface PolicyCardProps {
 
 export function PolicyCard({ policy, onChanged }: PolicyCardProps) {
   const policyNo = policy.paid ? policy.policyNo || '出单中' : '未支付'
-  const orderNo = policy.insuranceno || '出单中'
+  const orderNo = policy.orderNo || '出单中'
   return (
     <Card isFlush>
       <div className="p-3 pb-2">
@@ -32,7 +32,7 @@ export function PolicyCard({ policy, onChanged }: PolicyCardProps) {
             <span className="inline-block">{policyNo}</span>
           </span>
           <span className="shrink-0 font-medium text-base">
-            {policy.money?.toFixed(2) ?? '--'}元
+            {policy.amount?.toFixed(2) ?? '--'}元
           </span>
         </div>
         {orderNo !== policyNo && (
@@ -40,11 +40,11 @@ export function PolicyCard({ policy, onChanged }: PolicyCardProps) {
         )}
         <div className="flex flex-wrap items-baseline gap-x-3">
           <ValueRow label="购买时间：" placeholder="--">
-            {human(policy.createtime, 'MM-dd')}
+            {human(policy.createTime, 'MM-dd')}
           </ValueRow>
           <span className="flex grow flex-wrap justify-between gap-x-2 py-0.5">
             <span className="font-medium">{productTitle(policy)}</span>
-            <span className="text-hint">{policy.insurancetypename}</span>
+            <span className="text-hint">{policy.companyName}</span>
           </span>
         </div>
         <ValueRow label="保险期限：">
@@ -98,8 +98,8 @@ function Actions({ policy, onChanged }: PolicyCardProps) {
   return (
     <>
       {canSubstitute(policy) && <Action label="换人" onPressed={substitute} />}
-      {document('电子保单', policy.elepolicy)}
-      {document('电子发票', policy.eleinvoice)}
+      {document('电子保单', policy.policyUrl)}
+      {document('电子发票', policy.invoiceUrl)}
     </>
   )
 }

@@ -8,11 +8,11 @@ const inDays = (days: number) => addDays(new Date(), days)
 
 const running: Policy = {
   id: 1,
-  insurancename: '无忧',
-  yearmonth: year,
+  productName: '无忧',
+  period: year,
   quantity: 1,
-  starttime: inDays(-5),
-  endtime: inDays(360),
+  startTime: inDays(-5),
+  endTime: inDays(360),
   paid: true,
   substitutes: 2,
   maxSubstitutes: 3,
@@ -22,11 +22,11 @@ const running: Policy = {
 test.each<[string, Partial<Policy>, string]>([
   ['running', {}, 'substitute'],
   ['used up', { substitutes: 3 }, ''],
-  ['monthly', { yearmonth: month }, ''],
-  ['ended', { endtime: inDays(-1) }, ''],
-  ['unpaid', { paid: false, starttime: inDays(2) }, 'pay'],
+  ['monthly', { period: month }, ''],
+  ['ended', { endTime: inDays(-1) }, ''],
+  ['unpaid', { paid: false, startTime: inDays(2) }, 'pay'],
   ['unpaid and begun', { paid: false }, ''],
-  ['unpaid without a start', { paid: false, starttime: undefined }, ''],
+  ['unpaid without a start', { paid: false, startTime: undefined }, ''],
 ])('what can be done with a policy that is %s', (_, change, action) => {
   const policy = { ...running, ...change }
   expect(canSubstitute(policy)).toBe(action === 'substitute')
@@ -39,6 +39,6 @@ test.each([
   [month, 3, '无忧(3个月)'],
   [day, 0, '无忧(1天)'],
   [undefined, 5, '无忧'],
-])('%$: the title names the period', (yearmonth, quantity, title) => {
-  expect(productTitle({ ...running, yearmonth, quantity })).toBe(title)
+])('%$: the title names the period', (period, quantity, title) => {
+  expect(productTitle({ ...running, period, quantity })).toBe(title)
 })

@@ -15,14 +15,14 @@ export const hasLeft = ({ process }: Insured) => process === 2
 const hasPassed = (time: Date | undefined) => !time || time <= new Date()
 
 /** Cover that has begun can no longer be paid for. */
-export const isPayExpired = ({ paid, starttime }: Policy) => !paid && hasPassed(starttime)
+export const isPayExpired = ({ paid, startTime }: Policy) => !paid && hasPassed(startTime)
 
-export const isExpired = (policy: Policy) => hasPassed(policy.endtime) || isPayExpired(policy)
+export const isExpired = (policy: Policy) => hasPassed(policy.endTime) || isPayExpired(policy)
 
 export const canSubstitute = (policy: Policy) =>
   policy.paid &&
   !isExpired(policy) &&
-  policy.yearmonth === InsurancePeriod.year &&
+  policy.period === InsurancePeriod.year &&
   policy.substitutes < policy.maxSubstitutes
 
 /** The policy once the service has taken an application to replace some of its aunties. */
@@ -44,20 +44,20 @@ export function substituted(
 }
 
 /** "家政无忧(3个月)". */
-export function productTitle({ insurancename, yearmonth, quantity }: Policy) {
-  if (!yearmonth) return insurancename
+export function productTitle({ productName, period, quantity }: Policy) {
+  if (!period) return productName
   const counts = { 年: '', 月: quantity > 1 ? `${quantity}个` : '', 天: Math.max(quantity, 1) }
-  return `${insurancename}(${counts[yearmonth.name]}${yearmonth.name})`
+  return `${productName}(${counts[period.name]}${period.name})`
 }
 
-export function coverText({ starttime, endtime }: Policy) {
-  if (!starttime) return '-'
-  return endtime ? `${formatYMD(starttime)} - ${formatYMD(endtime)}` : formatYMD(starttime)
+export function coverText({ startTime, endTime }: Policy) {
+  if (!startTime) return '-'
+  return endTime ? `${formatYMD(startTime)} - ${formatYMD(endTime)}` : formatYMD(startTime)
 }
 
 /** "王秀英、李桂兰等3人的家政无忧电子保单". */
-export function documentTitle({ aunties, insurancename }: Policy, kind: string) {
+export function documentTitle({ aunties, productName }: Policy, kind: string) {
   const [first, second] = aunties
   const names = second ? `${first?.name}、${second.name}等${aunties.length}人` : first?.name
-  return `${names ? `${names}的` : ''}${insurancename}${kind}`
+  return `${names ? `${names}的` : ''}${productName}${kind}`
 }

@@ -6,12 +6,12 @@ import { ChoiceDateTimeTile } from '#/widgets/form/choices/choice-date-tiles'
 import { useForm } from '#/widgets/form/use-form'
 import { AdvTiles, type AdvValues, advChecks, advValues } from './adv-tiles'
 
-type Values = AdvValues & Pick<MicrositeAdv, 'starttime' | 'endtime'>
+type Values = AdvValues & Pick<MicrositeAdv, 'startTime' | 'endTime'>
 
 const valuesOf = (adv?: MicrositeAdv): Values => ({
   ...advValues(adv),
-  starttime: adv?.starttime,
-  endtime: adv?.endtime,
+  startTime: adv?.startTime,
+  endTime: adv?.endTime,
 })
 
 export function AdvEditor({ entry, loadEntry, close }: EditorProps<MicrositeAdv>) {
@@ -40,8 +40,8 @@ export function AdvEditor({ entry, loadEntry, close }: EditorProps<MicrositeAdv>
       remove={companyApi.deleteMicroSiteAdv}
     >
       <AdvTiles rows={form.rows} cropRatio={2.13} />
-      <ChoiceDateTimeTile label="生效时间" controller={form.rows.starttime} />
-      <ChoiceDateTimeTile label="截止时间" controller={form.rows.endtime} />
+      <ChoiceDateTimeTile label="生效时间" controller={form.rows.startTime} />
+      <ChoiceDateTimeTile label="截止时间" controller={form.rows.endTime} />
     </EntryEditor>
   )
 }

@@ -53,8 +53,8 @@ function Detail({ icon: Icon, text }: { icon: IconComponent; text?: ReactNode })
   )
 }
 
-function periodText({ starttime, endtime }: MicrositeAdv) {
-  const [start, end] = [starttime, endtime].map(time => format(time, 'yyyy-MM-dd HH:mm'))
+function periodText({ startTime, endTime }: MicrositeAdv) {
+  const [start, end] = [startTime, endTime].map(time => format(time, 'yyyy-MM-dd HH:mm'))
   if (start && end) {
     return (
       <>

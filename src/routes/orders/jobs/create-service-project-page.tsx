@@ -23,7 +23,7 @@ import { TimesSection } from './times-section'
 async function loadEditor(code: string | undefined) {
   const units = await basicsUtils.jobUnits()
   const parts = (await jobUtils.allTimesJobs()).filter(job => job.code !== code)
-  const details = code ? await jobApi.details({ employcode: code }) : undefined
+  const details = code ? await jobApi.details({ code }) : undefined
   const stored = details ? valuesOf(details, units) : {}
   return { units, parts, stored, status: details ? details.status : true }
 }
@@ -49,7 +49,7 @@ interface JobFormProps extends Awaited<ReturnType<typeof loadEditor>> {
 function JobForm({ title, code, units, parts, stored, status, close }: JobFormProps) {
   const form = useForm<JobValues>(
     stored,
-    code ? () => jobApi.details({ employcode: code }).then(job => valuesOf(job, units)) : undefined,
+    code ? () => jobApi.details({ code }).then(job => valuesOf(job, units)) : undefined,
   )
   const { rows, values } = form
 
@@ -62,14 +62,12 @@ function JobForm({ title, code, units, parts, stored, status, close }: JobFormPr
       checks={checksOf(values, stored)}
       savingText="正在保存"
       save={values =>
-        code
-          ? jobApi.updateJob({ ...requestOf(values), employcode: code })
-          : jobApi.newJob(requestOf(values))
+        code ? jobApi.updateJob({ ...requestOf(values), code }) : jobApi.newJob(requestOf(values))
       }
       savedText="保存成功"
-      onSaved={({ employcode = code }, saved) => {
+      onSaved={(answer, saved) => {
         const iconThumbUrl = saved.icon instanceof RemoteMedia ? saved.icon.thumbPath : undefined
-        close({ ...jobOf(saved), code: employcode, status, iconThumbUrl })
+        close({ ...jobOf(saved), code: answer.code ?? code, status, iconThumbUrl })
       }}
     >
       <FormGroup>

@@ -71,7 +71,7 @@ interface IconCellProps {
 }
 
 function IconCell({ label, icon, isCurrent, onPicked }: IconCellProps) {
-  const media = Media.remote({ remotePath: icon.url, remoteThumbPath: icon.urlshow })
+  const media = Media.remote({ remotePath: icon.url, remoteThumbPath: icon.thumbUrl })
   return (
     <button
       type="button"

@@ -17,21 +17,19 @@ const filled: Partial<JobValues> = {
 }
 
 test.each([
-  [{ type: JobType.times }, { type: 1, unitprice: 80, usemin: 1.5, minnum: 1 }],
+  [{ type: JobType.times }, { price: 80, duration: 1.5, minimum: 1 }],
   [
     { type: JobType.times, unit: JobUnit.hour, minimum: 2 },
-    { type: 1, unitprice: 80, unit: 1001, usemin: 1, minnum: 2 },
+    { price: 80, unitId: 1001, duration: 1, minimum: 2 },
   ],
-  [
-    { type: JobType.suite },
-    { type: 2, unitprice: 300, servicelist: [{ employcode: 'E1', employnum: 4 }] },
-  ],
-  [{ type: JobType.period }, { type: 0 }],
+  [{ type: JobType.suite }, { price: 300, subJobs: [{ code: 'E1', quantity: 4 }] }],
+  [{ type: JobType.period }, {}],
 ])('a save holds only what belongs to the chosen type: %j', (chosen, sent) => {
   expect(requestOf({ ...filled, ...chosen })).toEqual({
-    employname: '保洁',
-    unit: 1002,
-    servicelist: [],
+    name: '保洁',
+    type: chosen.type,
+    unitId: 1002,
+    subJobs: [],
     ...sent,
   })
 })

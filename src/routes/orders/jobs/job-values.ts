@@ -29,27 +29,26 @@ export interface JobValues {
 type Values = Partial<JobValues>
 
 export function valuesOf(job: DetailsResponseContent, units: readonly JobUnit[]): Values {
-  const type = JobType.parse(job.type)
-  const { servicelist: parts = [] } = job
+  const { type, name, remark, subJobs: parts = [] } = job
   return {
-    type: job.type === undefined ? undefined : type,
-    name: job.employname,
-    icon: jobIcon(job.imgurl, job.imgurlshow),
-    remark: job.comment,
+    type,
+    name,
+    remark,
+    icon: jobIcon(job.iconUrl, job.iconThumbUrl),
     ...(type === JobType.times && {
-      doorPrice: job.unitprice,
-      unit: withCode(units, job.unit),
-      duration: job.usemin,
-      minimum: job.minnum,
+      doorPrice: job.price,
+      unit: withCode(units, job.unitId),
+      duration: job.duration,
+      minimum: job.minimum,
     }),
     ...(type === JobType.suite && {
-      suitePrice: job.unitprice,
-      subJobs: parts.map(({ employcode: code, employname: name, unit }) => ({
+      suitePrice: job.price,
+      subJobs: parts.map(({ code, name, unitId }) => ({
         code,
         name,
-        unit: withCode(units, unit),
+        unit: withCode(units, unitId),
       })),
-      counts: Object.fromEntries(parts.map(part => [part.employcode, part.employnum])),
+      counts: Object.fromEntries(parts.map(part => [part.code, part.quantity])),
     }),
   }
 }
@@ -102,17 +101,11 @@ export function jobOf(values: Values): Job {
 }
 
 export function requestOf(values: Values): SaveRequestContent {
-  const job = jobOf(values)
+  const { unit, ...job } = jobOf(values)
   const { subJobs = [], counts = {} } = job.type === JobType.suite ? values : {}
   return {
-    employname: job.name,
-    type: job.type?.code,
-    imgurl: job.iconUrl,
-    comment: job.remark,
-    unit: job.unit?.code,
-    usemin: job.duration,
-    minnum: job.minimum,
-    unitprice: job.price,
-    servicelist: subJobs.map(({ code = '' }) => ({ employcode: code, employnum: counts[code] })),
+    ...job,
+    unitId: unit?.code,
+    subJobs: subJobs.map(({ code = '' }) => ({ code, quantity: counts[code] })),
   }
 }

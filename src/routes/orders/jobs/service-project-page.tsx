@@ -23,7 +23,7 @@ function loadCatalogue() {
 }
 
 const saveMove = ({ moved, target, before }: Move<Job>) =>
-  jobApi.sort({ employcode: moved.code, sorttype: before, sortemploycode: target.code })
+  jobApi.sort({ code: moved.code, isBefore: before, neighbourCode: target.code })
 
 /** What the company sells. The list takes changes over as they are made, so that no row jumps. */
 export function ServiceProjectPage() {

@@ -64,13 +64,13 @@ async function subJobItems(parts: readonly Part[]): Promise<SubJobItem[]> {
 
 /** A package comes with its parts, or not at all. */
 export async function loadPackageValues(job: Job) {
-  const { servicelist = [] } = await jobApi.details({ employcode: job.code })
-  const parts = servicelist.map(part => ({
-    jobCode: part.employcode,
-    jobName: part.employname,
-    unitId: part.unit,
-    quantity: part.employnum,
-    unitPrice: part.unitprice,
+  const { subJobs = [] } = await jobApi.details({ code: job.code })
+  const parts = subJobs.map(part => ({
+    jobCode: part.code,
+    jobName: part.name,
+    unitId: part.unitId,
+    quantity: part.quantity,
+    unitPrice: part.price,
   }))
   return jobValues(job, await subJobItems(parts))
 }

@@ -21,7 +21,7 @@ export async function inviteToEvaluate(order: WorkOrderDetails) {
     wxUrl: url,
     wxTitle: '邀请评价',
     wxDescription: '为了给您提供理优质的服务，请您对我们的服务评价一下吧，该评价服务人员不可见。',
-    wxUrlImage: profileNotifier.company?.logoimg,
+    wxUrlImage: profileNotifier.company?.logoImage,
   })
 }
 

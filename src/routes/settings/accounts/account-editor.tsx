@@ -49,15 +49,15 @@ export function AccountEditor({ account }: AccountEditorProps) {
       return financeApi.newAccount({ name, enabled, qrcodeImage: qrcodeImage ?? '', storeIds })
     }
     const before = storesUsing(account)
-    const bindstore =
+    const replacesStores =
       before.length !== storeIds.length || before.some(({ id }) => !storeIds.includes(id))
     return financeApi.updateAccount({
       code: account.code,
       name,
       enabled,
       qrcodeImage,
-      bindstore,
-      storeIds: bindstore ? storeIds : undefined,
+      replacesStores,
+      storeIds: replacesStores ? storeIds : undefined,
     })
   }
 

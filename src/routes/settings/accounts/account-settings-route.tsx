@@ -28,7 +28,7 @@ export function AccountSettingsRoute() {
   const accounts = useLoad({ load: loadAccounts, on: ['accounts', 'stores'] })
 
   async function setEnabled({ code, name = '' }: AccountListItem, enabled: boolean) {
-    const call = financeApi.updateAccount({ code, enabled, bindstore: false })
+    const call = financeApi.updateAccount({ code, enabled, replacesStores: false })
     await runWithOverlay(`${enabled ? '启' : '禁'}用${name}...`, call, {
       onDone: () =>
         accounts.change(all => all.map(one => (one.code === code ? { ...one, enabled } : one))),

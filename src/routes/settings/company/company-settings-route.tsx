@@ -7,7 +7,7 @@ import { Media } from '#/common/uploads/media'
 import { savedAddress } from '#/common/uploads/stored-address'
 import { uploaded } from '#/common/uploads/upload-checks'
 import type { ConfigsContent } from '#/models/api/company/configs-content'
-import { homeTemplate } from '#/models/company/profile'
+import { plainLayout } from '#/models/company/layout-members'
 import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-media-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
@@ -27,20 +27,18 @@ export function CompanySettingsRoute() {
   return <CompanyForm configs={configs.data} />
 }
 
-interface CompanyValues extends Omit<ConfigsContent, 'logoimg' | 'appstartimg'> {
+interface CompanyValues extends Omit<ConfigsContent, 'logoImage' | 'launchImage'> {
   logo?: Media
   launchImage?: Media
 }
 
-const valuesOf = (configs: ConfigsContent): CompanyValues => ({
-  logo: Media.stored(configs.logoimg),
-  launchImage: Media.stored(configs.appstartimg),
-  apptpl: homeTemplate(configs.apptpl),
-  auntiemodel: configs.auntiemodel ?? true,
-  auntiemodelname: configs.auntiemodelname ?? '阿姨',
-  auntietips: configs.auntietips,
-  ordermodel: configs.ordermodel ?? true,
-  ordermodelname: configs.ordermodelname ?? '订单',
+const valuesOf = ({ logoImage, launchImage, ...configs }: ConfigsContent): CompanyValues => ({
+  ...plainLayout,
+  auntiesName: '阿姨',
+  ordersName: '订单',
+  ...configs,
+  logo: Media.stored(logoImage),
+  launchImage: Media.stored(launchImage),
 })
 
 function CompanyForm({ configs }: { configs: ConfigsContent }) {
@@ -80,7 +78,7 @@ function CompanyForm({ configs }: { configs: ConfigsContent }) {
           tureValue={0}
           falseValue={1}
           valueFormatter={template => (template === 0 ? '保姆模板' : '保洁模板')}
-          controller={rows.apptpl}
+          controller={rows.homeTemplate}
         />
         <RouteTile label="微信分享设置" route="/settings/wxshare" />
         <RouteTile label="微网站首页广告管理" route="/microsite/advertisements" />
@@ -88,29 +86,29 @@ function CompanyForm({ configs }: { configs: ConfigsContent }) {
         <RouteTile label="微网站联系我们页设置" route="/microsite/about" />
       </FormGroup>
       <FormGroup>
-        <FlagTile label="是否打开阿姨模块" controller={rows.auntiemodel} />
-        {values.auntiemodel && (
+        <FlagTile label="是否打开阿姨模块" controller={rows.hasAunties} />
+        {values.hasAunties && (
           <>
             <StringInputTile
               label="阿姨模块名称"
               hintText="默认名称：阿姨"
-              controller={rows.auntiemodelname}
+              controller={rows.auntiesName}
             />
             <TextArea
               caption="阿姨简历提示文字："
               hintText="阿姨简历提示文字，在阿姨简单底部展示"
-              controller={rows.auntietips}
+              controller={rows.resumeTips}
             />
           </>
         )}
       </FormGroup>
       <FormGroup>
-        <FlagTile label="是否打开订单模块" controller={rows.ordermodel} />
-        {values.ordermodel && (
+        <FlagTile label="是否打开订单模块" controller={rows.hasOrders} />
+        {values.hasOrders && (
           <StringInputTile
             label="订单模块名称"
             hintText="默认名称：订单"
-            controller={rows.ordermodelname}
+            controller={rows.ordersName}
           />
         )}
       </FormGroup>
@@ -126,22 +124,22 @@ function RouteTile({ label, route }: { label: string; route: PlainRouteName }) {
 }
 
 /** Tabs and home screen follow the profile, and so show at once what the service has taken. */
-async function saveConfigs({ logo, launchImage, auntietips, ...values }: CompanyValues) {
+async function saveConfigs({ logo, launchImage, resumeTips, ...values }: CompanyValues) {
   const layout = {
     ...values,
-    auntiemodelname: values.auntiemodelname || undefined,
-    ordermodelname: values.ordermodelname || undefined,
+    auntiesName: values.auntiesName || undefined,
+    ordersName: values.ordersName || undefined,
   }
   await companyApi.updateConfigs({
     ...layout,
-    auntietips,
-    logoimg: logo?.remotePath,
-    appstartimg: launchImage?.remotePath,
+    resumeTips,
+    logoImage: logo?.remotePath,
+    launchImage: launchImage?.remotePath,
   })
   const { company } = profileNotifier
   profileNotifier.changeCompany({
     ...layout,
-    logoimg: savedAddress(logo) ?? company?.logoimg,
-    launchimage: savedAddress(launchImage) ?? company?.launchimage,
+    logoImage: savedAddress(logo) ?? company?.logoImage,
+    launchImage: savedAddress(launchImage) ?? company?.launchImage,
   })
 }

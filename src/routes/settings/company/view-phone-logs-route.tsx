@@ -23,7 +23,7 @@ export function ViewPhoneLogsRoute() {
   const [range, setRange] = useState(pastMonth)
   const logs = useLoad({
     load: baseinfoApi.viewPhoneLogs,
-    query: { starttime: range.start, endtime: range.end },
+    query: { start: range.start, end: range.end },
   })
 
   async function pickRange() {
@@ -59,8 +59,8 @@ export function ViewPhoneLogsRoute() {
 }
 
 function LogRow({ log }: { log: ViewPhoneLogItem }) {
-  const { viewtype, unicode, username, truename, createtime } = log
-  const isAuntie = viewtype === 0
+  const { viewType, unicode, name, staffName, time } = log
+  const isAuntie = viewType === 0
   return (
     <button
       type="button"
@@ -70,11 +70,11 @@ function LogRow({ log }: { log: ViewPhoneLogItem }) {
       }
     >
       <span className="min-w-0 flex-1">
-        <span className="mr-2.5 text-hint">{moment2(createtime)}</span>
+        <span className="mr-2.5 text-hint">{moment2(time)}</span>
         <span className="inline-block">
-          <span className="text-accent">{truename}</span>
+          <span className="text-accent">{staffName}</span>
           请求查看{isAuntie ? '阿姨' : '客户'}
-          <span className="text-accent">{username}</span>
+          <span className="text-accent">{name}</span>
           的电话。
         </span>
       </span>

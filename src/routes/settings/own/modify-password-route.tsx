@@ -13,8 +13,8 @@ import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 
 interface PasswordValues {
-  oldpassword: string
-  newpassword: string
+  oldPassword: string
+  newPassword: string
   repeated: string
 }
 
@@ -27,14 +27,14 @@ export function ModifyPasswordRoute() {
 
   const save = useSave(form, {
     checks: {
-      oldpassword: '请输入原密码',
-      newpassword: password => isWhiteSpaceOrNull(password) && '请设置新密码',
-      repeated: (repeated, { newpassword }) => repeated !== newpassword && '两次新密码不一致',
+      oldPassword: '请输入原密码',
+      newPassword: password => isWhiteSpaceOrNull(password) && '请设置新密码',
+      repeated: (repeated, { newPassword }) => repeated !== newPassword && '两次新密码不一致',
     },
     savingText: '正在修改密码...',
     // The sign-in cuts blanks at both ends: with one there, the password would never work.
-    save: ({ oldpassword, newpassword }) =>
-      userApi.modifyPassword({ oldpassword, newpassword: newpassword?.trim() }),
+    save: ({ oldPassword, newPassword }) =>
+      userApi.modifyPassword({ oldPassword, newPassword: newPassword?.trim() }),
     savedText: '修改成功, 请重新登录！',
     onSaved: () => profileUtils.onLogout(),
   })
@@ -51,7 +51,7 @@ export function ModifyPasswordRoute() {
             hintText="请输入原密码(字母或数字)"
             autoComplete="current-password"
             textInputAction="next"
-            controller={form.rows.oldpassword}
+            controller={form.rows.oldPassword}
             onValueSubmitted={() => newField.current?.focus()}
           />
           <PasswordInputTile
@@ -60,7 +60,7 @@ export function ModifyPasswordRoute() {
             hintText="请设置新密码(字母或数字)"
             autoComplete="new-password"
             textInputAction="next"
-            controller={form.rows.newpassword}
+            controller={form.rows.newPassword}
             onValueSubmitted={() => repeatedField.current?.focus()}
           />
           <PasswordInputTile

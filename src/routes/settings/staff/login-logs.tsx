@@ -34,9 +34,9 @@ export function LoginLogs({ unicode, pageSize, placeholder }: LoginLogsProps) {
   })
   return (
     <PagedListView list={logins} gap={8} placeholder={placeholder}>
-      {({ createtime, brand, ip, city }) => (
+      {({ time, brand, ip, city }) => (
         <Card>
-          <ValueRow label="登录时间：">{moment2(createtime)}</ValueRow>
+          <ValueRow label="登录时间：">{moment2(time)}</ValueRow>
           <ValueRow label="登录设备：" placeholder="未知设备">
             {brand}
           </ValueRow>

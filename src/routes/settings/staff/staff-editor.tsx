@@ -52,7 +52,7 @@ interface StaffFormProps {
 
 function StaffForm({ title, isWorker, stores, member }: StaffFormProps) {
   // Nobody changes what an administrator may do, or dismisses one.
-  const isAdminer = !isWorker && member?.masterstatus === StaffRole.adminer
+  const isAdminer = !isWorker && member?.role === StaffRole.adminer
   const valuesOf = (member?: StaffInfoResponseContent) => firstValues(member, isWorker, stores)
   const form = useForm(
     valuesOf(member),
@@ -80,15 +80,15 @@ function StaffForm({ title, isWorker, stores, member }: StaffFormProps) {
       buttonText="保 存"
       disabled={!form.isTouched}
       checks={{
-        truename: '请输入员工姓名',
+        name: '请输入员工姓名',
         nickname: '请输入员工对外称呼',
         mobile: mobile => isWhiteSpaceOrNull(mobile) && '请输入员工手机号码',
         password: password => !member && isWhiteSpaceOrNull(password) && '请输入员工登录密码',
         store: '请选择所属门店',
-        masterstatus: '请选择角色',
+        role: '请选择角色',
         status: status => !isAdminer && !status && '请选择状态',
-        ayinum: keepsLimit(member?.ayinum),
-        customernum: keepsLimit(member?.customernum),
+        auntiePhoneMaximum: keepsLimit(member?.auntiePhoneMaximum),
+        customerPhoneMaximum: keepsLimit(member?.customerPhoneMaximum),
         avatar: uploaded({ failed: '个人头像上传失败，请重新上传' }),
         qrcode: uploaded({ failed: '个人二维码上传失败，请重新上传' }),
       }}
@@ -101,7 +101,7 @@ function StaffForm({ title, isWorker, stores, member }: StaffFormProps) {
           <ChoiceSingleLabelTile
             label="角色"
             choices={[StaffRole.worker]}
-            controller={form.rows.masterstatus}
+            controller={form.rows.role}
           />
         </FormGroup>
       )}

@@ -20,9 +20,9 @@ interface RowsProps {
 export function PersonRows({ rows, isWorker, isNew }: RowsProps & { isNew: boolean }) {
   return (
     <FormGroup>
-      <StringInputTile label="姓名" hintText="请输入员工姓名" controller={rows.truename} />
+      <StringInputTile label="姓名" hintText="请输入员工姓名" controller={rows.name} />
       <StringInputTile label="对外称呼" hintText="请输入员工对外称呼" controller={rows.nickname} />
-      <StringInputTile label="身份证" hintText="请输入员工身份证号码" controller={rows.cardid} />
+      <StringInputTile label="身份证" hintText="请输入员工身份证号码" controller={rows.cardId} />
       <StringInputTile label="手机号码" hintText="请输入员工手机号码" controller={rows.mobile} />
       <PasswordInputTile
         label="登录密码"
@@ -61,17 +61,13 @@ export function EmploymentRows({ rows, isWorker, isAdminer, stores }: Employment
       />
       {isAdminer ? (
         <>
-          <TextTile label="角色" controller={rows.masterstatus} />
+          <TextTile label="角色" controller={rows.role} />
           <TextTile label="状态" hintText="--" controller={rows.status} />
         </>
       ) : (
         <>
           {!isWorker && (
-            <ChoiceSingleLabelTile
-              label="角色"
-              choices={givenRoles}
-              controller={rows.masterstatus}
-            />
+            <ChoiceSingleLabelTile label="角色" choices={givenRoles} controller={rows.role} />
           )}
           <ChoiceSingleLabelTile
             label="状态"
@@ -82,11 +78,11 @@ export function EmploymentRows({ rows, isWorker, isAdminer, stores }: Employment
       )}
       {!isWorker && (
         <>
-          <IntInputTile label="每日可查看阿姨电话数" controller={rows.ayinum} />
-          <IntInputTile label="每日可查看客户电话数" controller={rows.customernum} />
+          <IntInputTile label="每日可查看阿姨电话数" controller={rows.auntiePhoneMaximum} />
+          <IntInputTile label="每日可查看客户电话数" controller={rows.customerPhoneMaximum} />
         </>
       )}
-      <StringInputTile label="备注" hintText="备注一下吧" controller={rows.remarks} />
+      <StringInputTile label="备注" hintText="备注一下吧" controller={rows.remark} />
     </FormGroup>
   )
 }

@@ -4,7 +4,6 @@ import { useLoad } from '#/common/loading/use-load'
 import { push } from '#/common/navigation/navigator'
 import { showWeChatBindingDialog } from '#/domains/company/wechat-binding-dialog'
 import { MainBar } from '#/domains/shell/main-bar'
-import { staffFrom } from '#/models/company/staff'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { SearchBar } from '#/widgets/controls/fields/search-bar'
 import { CardStack } from '#/widgets/frame/card'
@@ -57,8 +56,8 @@ function StaffPage({ isWorker, onCounted }: StaffPageProps) {
   const [searches, setSearches] = useState(0)
   const people = useLoad({
     async load() {
-      const request = { keywords: keywords.current, usertype: isWorker }
-      return (await companyApi.queryStaff(request)).list?.map(staffFrom) ?? []
+      const request = { keywords: keywords.current, isWorker }
+      return (await companyApi.queryStaff(request)).list ?? []
     },
     query: searches,
     on: ['staff', 'stores'],

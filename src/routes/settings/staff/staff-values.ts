@@ -5,7 +5,7 @@ import type { Store } from '#/models/company/store'
 import { StaffStatus } from '#/models/values/statuses'
 
 export interface StaffValues
-  extends Omit<StaffInfoResponseContent, 'avatar' | 'qrcode' | 'storeid'> {
+  extends Omit<StaffInfoResponseContent, 'avatar' | 'qrcode' | 'storeId'> {
   password?: string
   avatar?: Media
   qrcode?: Media
@@ -18,15 +18,15 @@ export function firstValues(
   stores: readonly Store[],
 ): StaffValues {
   if (!member) {
-    const masterstatus = isWorker ? StaffRole.worker : StaffRole.normal
-    return { store: stores[0], masterstatus, status: StaffStatus.enabled }
+    const role = isWorker ? StaffRole.worker : StaffRole.normal
+    return { store: stores[0], role, status: StaffStatus.enabled }
   }
-  const { avatar, qrcode, storeid, ...values } = member
+  const { avatar, qrcode, storeId, ...values } = member
   return {
     ...values,
     avatar: Media.stored(avatar),
     qrcode: Media.stored(qrcode),
-    store: storeid === undefined ? stores[0] : storeOf(storeid, stores),
+    store: storeId === undefined ? stores[0] : storeOf(storeId, stores),
   }
 }
 
@@ -43,9 +43,9 @@ export function requestOf(
     // The sign-in cuts blanks at both ends: with one there it would never work.
     password: password?.trim() || undefined,
     avatar: avatar?.remotePath,
-    storeid: store?.id,
+    storeId: store?.id,
     // Workers look at no phone numbers, and hand out no code of their own.
     qrcode: isWorker ? undefined : qrcode?.remotePath,
-    ...(isWorker && { ayinum: 0, customernum: 0 }),
+    ...(isWorker && { auntiePhoneMaximum: 0, customerPhoneMaximum: 0 }),
   }
 }

@@ -22,16 +22,16 @@ export function EditStoreRoute({ args: { id } }: RouteProps<'/settings/store/edi
 }
 
 interface StoreValues {
-  storename: string
-  contactphone: string
+  name: string
+  phone: string
   location: LocationInfo
   houseNumber: string
   title: TitleItem
 }
 
 const valuesOf = (store?: StoreInfoResponseContent): Partial<StoreValues> => ({
-  storename: store?.storename,
-  contactphone: store?.contactphone,
+  name: store?.name,
+  phone: store?.phone,
   location: locationOf(store),
   title: invoiceTitles(store).title,
 })
@@ -52,7 +52,7 @@ function StoreForm({ store }: StoreFormProps) {
     const address = fullAddress(location) + houseNumber
     const fields = { ...values, ...placeOf(location), address }
     return store
-      ? companyApi.updateStore({ ...fields, id: store.id, title_id: title?.id })
+      ? companyApi.updateStore({ ...fields, id: store.id, titleId: title?.id })
       : companyApi.newStore(fields)
   }
 
@@ -63,25 +63,17 @@ function StoreForm({ store }: StoreFormProps) {
       buttonText={store ? '保 存' : '添 加'}
       disabled={store && !form.isTouched}
       checks={{
-        storename: '请输入门店名称',
-        contactphone: '请输入客服电话',
+        name: '请输入门店名称',
+        phone: '请输入客服电话',
         location: location => !fullAddress(location) && '请选择门店地址',
       }}
       savingText="正在保存信息..."
       save={save}
-      onSaved={(_, { storename }) => store && profileNotifier.renameStore(store.id, storename)}
+      onSaved={(_, { name }) => store && profileNotifier.renameStore(store.id, name)}
     >
       <FormGroup>
-        <StringInputTile
-          label="门店名称"
-          hintText="请输入门店名称"
-          controller={form.rows.storename}
-        />
-        <StringInputTile
-          label="客服电话"
-          hintText="请输入客服电话"
-          controller={form.rows.contactphone}
-        />
+        <StringInputTile label="门店名称" hintText="请输入门店名称" controller={form.rows.name} />
+        <StringInputTile label="客服电话" hintText="请输入客服电话" controller={form.rows.phone} />
         <LocationTile
           label={store ? '门店地址' : '小区/大厦/街道'}
           hintText="点击选择"

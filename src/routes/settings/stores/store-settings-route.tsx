@@ -38,7 +38,7 @@ export function StoreSettingsRoute() {
   )
 }
 
-function StoreRow({ store: { id, name, type, address, userCount } }: { store: Store }) {
+function StoreRow({ store: { id, name, isMain, address, userCount } }: { store: Store }) {
   return (
     <button
       type="button"
@@ -47,7 +47,7 @@ function StoreRow({ store: { id, name, type, address, userCount } }: { store: St
     >
       <span className="flex items-baseline gap-2">
         <span className="min-w-0 flex-1 font-medium text-base">{name}</span>
-        <span className="shrink-0 text-hint">{type === 'main' ? '总店' : '分店'}</span>
+        <span className="shrink-0 text-hint">{isMain ? '总店' : '分店'}</span>
       </span>
       <span className="flex items-center gap-1.5">
         <MapPin className="size-4 shrink-0 text-hint" />

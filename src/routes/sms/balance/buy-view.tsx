@@ -35,8 +35,8 @@ export function BuyView() {
             {state === 'failed' && <span className="text-danger">加载失败!</span>}
             {data && (
               <>
-                <b className={`mr-0.5 font-semibold text-xl ${toneOf(data.smsbalance)}`}>
-                  {data.smsbalance}
+                <b className={`mr-0.5 font-semibold text-xl ${toneOf(data.balance)}`}>
+                  {data.balance}
                 </b>
                 条
               </>

@@ -10,16 +10,16 @@ import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import User from '~icons/ph/user'
 
-export function SmsDetailsView({ smsid }: { smsid?: number }) {
-  const details = useLoad({ load: smsApi.smsDetails, query: { smsid } })
+export function SmsDetailsView({ id }: { id?: number }) {
+  const details = useLoad({ load: smsApi.smsDetails, query: { id } })
   return (
     <Screen header={<AppBar centerTitle title="短信详情" />}>
       <ReloadableView loaded={details}>
-        {({ smsinfo, sendlist, sumnum = sendlist.length }) => (
+        {({ content, receivers, receiverCount = receivers.length }) => (
           <CardStack>
             <Card title="发送内容：">
               <p className="whitespace-pre-line border-line border-t pt-2 leading-relaxed">
-                {smsinfo}
+                {content}
               </p>
             </Card>
             <Card
@@ -27,12 +27,12 @@ export function SmsDetailsView({ smsid }: { smsid?: number }) {
               title={
                 <>
                   发送人员名单：
-                  <span className="font-normal text-hint text-sm">(共{sumnum}人)</span>
+                  <span className="font-normal text-hint text-sm">(共{receiverCount}人)</span>
                 </>
               }
             >
               <ul className="px-3">
-                {sendlist.map((receiver, place) => (
+                {receivers.map((receiver, place) => (
                   // biome-ignore lint/suspicious/noArrayIndexKey: receivers have no identifier
                   <ReceiverRow key={place} {...receiver} />
                 ))}
@@ -45,7 +45,7 @@ export function SmsDetailsView({ smsid }: { smsid?: number }) {
   )
 }
 
-function ReceiverRow({ username, avatar, mobile, status, createtime }: SmsDetailsReceiver) {
+function ReceiverRow({ name, avatar, mobile, status, createTime }: SmsDetailsReceiver) {
   const isSent = status !== 0
   return (
     <li className="flex items-center gap-2 border-line border-t py-2">
@@ -56,10 +56,10 @@ function ReceiverRow({ username, avatar, mobile, status, createtime }: SmsDetail
       />
       <div className="min-w-0 flex-1">
         <p className="text-base">
-          {username}
+          {name}
           <span className="inline-block text-hint text-sm">{lastFour(mobile)}</span>
         </p>
-        <p className="text-hint text-xs">发送时间：{moment2(createtime) ?? '--'}</p>
+        <p className="text-hint text-xs">发送时间：{moment2(createTime) ?? '--'}</p>
       </div>
       <span className={`shrink-0 ${isSent ? 'text-success' : 'text-hint'}`}>
         {isSent ? '已发送' : '未发送'}

@@ -10,25 +10,25 @@ import { SmsDetailsView } from './sms-details-view'
 export function SmsListView() {
   const campaigns = usePagedList({
     load: ({ page, limit }) => smsApi.smsList({ page, limit }),
-    keyOf: ({ smsid }) => smsid,
+    keyOf: ({ id }) => id,
     on: ['sms'],
   })
   return (
     <PagedListView list={campaigns} gap={8}>
-      {({ smsid, smsinfo, typeid, sumnum = 0, succesnum = 0, createtime }) => (
-        <Card onPressed={() => pushPage(<SmsDetailsView smsid={smsid} />)}>
+      {({ id, content, type, receiverCount = 0, successCount = 0, createTime }) => (
+        <Card onPressed={() => pushPage(<SmsDetailsView id={id} />)}>
           <span className="flex justify-between gap-2 border-line border-b pb-2">
-            <span>添加时间：{moment2(createtime) ?? '--'}</span>
+            <span>添加时间：{moment2(createTime) ?? '--'}</span>
             <span className="shrink-0">
-              成功：<span className="text-success">{succesnum}</span>条
+              成功：<span className="text-success">{successCount}</span>条
             </span>
           </span>
           <span className="flex items-center gap-2 py-2">
-            <span className="flex-1 truncate text-base">{smsinfo}</span>
+            <span className="flex-1 truncate text-base">{content}</span>
             <RowArrow />
           </span>
           <span className="text-hint">
-            发送给：{sumnum}名{typeid === 0 ? '客户' : '阿姨'}
+            发送给：{receiverCount}名{type === 0 ? '客户' : '阿姨'}
           </span>
         </Card>
       )}

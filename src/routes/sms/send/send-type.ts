@@ -30,7 +30,7 @@ const customers: People = {
   pick: picked => showCustomersPicker({ picked, showPicked: false }),
   async birthdaysToday() {
     const { list = [] } = await customerApi.births(today)
-    return eachOnce(list.map(row => [row.customerid, row.customername]))
+    return eachOnce(list.map(row => [row.customerUnicode, row.customerName]))
   },
   send: smsApi.sendToCustomer,
 }
@@ -40,7 +40,7 @@ const aunties: People = {
   pick: picked => showAuntiesPicker({ picked, showPicked: false }),
   async birthdaysToday() {
     const { list = [] } = await auntieApi.births(today)
-    return eachOnce(list.map(row => [row.unicode, row.username]))
+    return eachOnce(list.map(row => [row.unicode, row.auntieName]))
   },
   send: smsApi.sendToAuntie,
 }

@@ -61,7 +61,7 @@ export function SendView() {
     const template = await pushPage<TemplateListItem>(close => <TemplateListView close={close} />)
     if (!template) return
     form.set({ content: template.content })
-    setTemplateId(template.templateid ?? 0)
+    setTemplateId(template.templateId ?? 0)
   }
 
   const onSend = useSave(form, {

@@ -21,7 +21,7 @@ export function TemplateListView({ close }: { close: Close<TemplateListItem> }) 
         {({ list }) => (
           <CardList
             rows={list.filter(({ content = '' }) => content.includes(keyword.trim()))}
-            keyOf={({ templateid }) => templateid}
+            keyOf={({ templateId }) => templateId}
           >
             {template => (
               <Card

@@ -74,7 +74,7 @@ function ExperienceEditor({
   )
 
   async function save({ period: { start, end } = {}, job, comment }: Partial<ExperienceValues>) {
-    const content = { unicode, id, starttime: start, endtime: end, employ: job?.code, comment }
+    const content = { unicode, id, start, end, jobCode: job?.code, comment }
     return { id: await api.save(content), start, end, job, comment }
   }
 

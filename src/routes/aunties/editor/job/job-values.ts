@@ -37,17 +37,17 @@ const loadChoices = async () => ({
 
 export async function loadJobValues(details: DetailsResponseContent): Promise<Partial<JobValues>> {
   const choices = await loadChoices()
-  const { wagemin = -1, wagemax = unlimited } = details
+  const { minSalary = -1, maxSalary = unlimited } = details
   return {
-    salary: wagemin < 0 ? undefined : { min: wagemin, max: wagemax },
-    showsSalary: !details.hidewage,
-    liveins: keepCodes(choices.liveins, details.livetype),
-    jobs: keepCodes(await jobUtils.allJobs(), details.employ),
-    skills: keepCodes(await jobUtils.skills(), details.skill),
-    status: details.auntiestatus,
-    experience: withCode(await basicsUtils.experiences(), details.experience),
-    confinements: details.childrennum,
-    certificates: keepCodes(choices.certificates, details.certificates),
+    salary: minSalary < 0 ? undefined : { min: minSalary, max: maxSalary },
+    showsSalary: !details.hidesSalary,
+    liveins: keepCodes(choices.liveins, details.liveInCodes),
+    jobs: keepCodes(await jobUtils.allJobs(), details.jobCodes),
+    skills: keepCodes(await jobUtils.skills(), details.skillCodes),
+    status: details.status,
+    experience: withCode(await basicsUtils.experiences(), details.experienceCode),
+    confinements: details.confinements,
+    certificates: keepCodes(choices.certificates, details.certificateCodes),
   }
 }
 
@@ -60,25 +60,25 @@ export const loadJob = async (unicode: string, details: DetailsResponseContent) 
 
 export async function saveJob(unicode: string, form: Form<JobValues>) {
   await createMissing(form.rows.jobs, async ({ name }) => {
-    return (await jobApi.newJob({ employname: name, type: JobType.period.code })).employcode
+    return (await jobApi.newJob({ name, type: JobType.period })).code
   })
   await createMissing(form.rows.skills, async ({ name, jobs }) => {
-    return (await baseinfoApi.newSkill({ skillname: name, groupcode: [...jobs] })).skillcode
+    return (await baseinfoApi.newSkill({ name, jobs: [...jobs] })).code
   })
   const values = form.read()
   return auntieApi.saveAuntieJob({
     unicode,
-    employ: codesOf(values.jobs),
-    livetype: codesOf(values.liveins),
-    experience: values.experience?.code,
-    skill: codesOf(values.skills),
+    jobCodes: codesOf(values.jobs),
+    liveInCodes: codesOf(values.liveins),
+    experienceCode: values.experience?.code,
+    skillCodes: codesOf(values.skills),
     // Only if it was picked here: the blacklist or a contract may have changed it meanwhile.
-    auntiestatus: form.readChanges().status,
-    wagemin: values.salary?.min,
-    wagemax: values.salary?.max,
-    hidewage: values.showsSalary === false,
-    childrennum: values.confinements,
-    certificates: codesOf(values.certificates),
+    status: form.readChanges().status,
+    minSalary: values.salary?.min,
+    maxSalary: values.salary?.max,
+    hidesSalary: values.showsSalary === false,
+    confinements: values.confinements,
+    certificateCodes: codesOf(values.certificates),
   })
 }
 

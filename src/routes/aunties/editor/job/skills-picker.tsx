@@ -53,10 +53,10 @@ export function SkillsPicker({ selectedSkills, selectedJobs, close }: SkillsPick
   async function addToJob(name: string, job: Job) {
     if (skills.some(skill => skill.name === name && belongsTo(skill, job))) return true
     const jobs = codesOf([job])
-    const call = baseinfoApi.newSkill({ skillname: name, groupcode: jobs })
+    const call = baseinfoApi.newSkill({ name, jobs })
     const added = await runWithOverlay('保存中', call)
     if (!added) return false
-    const skill = { code: added.skillcode, name, jobs }
+    const skill = { code: added.code, name, jobs }
     catalogue.change(data => ({ ...data, skills: [...data.skills, skill] }))
     return true
   }

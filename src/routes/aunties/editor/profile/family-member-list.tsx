@@ -50,8 +50,8 @@ function FamilyMemberEditor({
         const id = await auntieApi.familyMember.save({
           unicode,
           id: member?.id,
-          familyname: name,
-          familytype: relationship.code,
+          name,
+          relationshipCode: relationship.code,
           mobile: mobile || undefined,
           company,
           title,

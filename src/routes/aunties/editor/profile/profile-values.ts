@@ -42,18 +42,19 @@ export async function loadProfileValues(
   details: DetailsResponseContent,
 ): Promise<Partial<ProfileValues>> {
   const choices = await loadChoices()
+  const { introduce, remark, visa, familyInfo } = details
   return {
-    education: withCode(choices.educations, details.school),
-    maritalStatus: withCode(choices.maritalStatuses, details.marital),
+    introduce,
+    remark,
+    visa,
+    familyInfo,
+    education: withCode(choices.educations, details.educationCode),
+    maritalStatus: withCode(choices.maritalStatuses, details.maritalStatusCode),
     location: locationOf(details),
-    height: withCode(choices.heights, details.heightcm),
-    weight: withCode(choices.weights, details.weightkg),
-    languages: keepCodes(choices.languages, details.language),
-    introduce: details.introduce,
-    remark: details.interalcomment,
-    bloodType: withCode(choices.bloodTypes, details.bloodtype),
-    visa: details.visa,
-    familyInfo: details.familymembers,
+    height: withCode(choices.heights, details.heightCode),
+    weight: withCode(choices.weights, details.weightCode),
+    languages: keepCodes(choices.languages, details.languageCodes),
+    bloodType: withCode(choices.bloodTypes, details.bloodTypeCode),
   }
 }
 
@@ -64,19 +65,18 @@ export const loadProfile = async (unicode: string, details: DetailsResponseConte
 })
 
 export function saveProfile(unicode: string, values: Partial<ProfileValues>) {
+  const { education, maritalStatus, location, height, weight, languages, bloodType, ...texts } =
+    values
   return auntieApi.saveAuntieProfile({
     unicode,
-    school: values.education?.code,
-    marital: values.maritalStatus?.code,
+    ...texts,
+    educationCode: education?.code,
+    maritalStatusCode: maritalStatus?.code,
     address: '',
-    ...placeOf(values.location),
-    language: codesOf(values.languages),
-    introduce: values.introduce,
-    interalcomment: values.remark,
-    familymembers: values.familyInfo,
-    heightcm: values.height?.code,
-    weightkg: values.weight?.code,
-    bloodtype: values.bloodType?.code,
-    visa: values.visa,
+    ...placeOf(location),
+    heightCode: height?.code,
+    weightCode: weight?.code,
+    languageCodes: codesOf(languages),
+    bloodTypeCode: bloodType?.code,
   })
 }
