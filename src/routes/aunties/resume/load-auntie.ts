@@ -6,7 +6,7 @@ import { type FamilyMember, toFamilyMember } from '#/models/aunties/family-membe
 /** What the bars around her resume need of her. */
 export interface ResumeAuntie extends Auntie {
   /** Whether she is shown on the company's micro-site. */
-  readonly showcase: boolean
+  readonly isShowcased?: boolean
   readonly family: readonly (FamilyMember & { readonly mobile?: string })[]
 }
 
@@ -21,17 +21,8 @@ export async function loadAuntie(unicode: string): Promise<ResumeAuntie> {
   const { list: family = [] } = await auntieApi.familyMembers({ unicode })
   const details = await auntieApi.simpleDetails({ unicode })
   return {
+    ...details,
     unicode: details.unicode || unicode,
-    name: details.name,
-    mobile: details.mobile,
-    emergencyMobile: details.emergencyMobile,
-    cardId: details.cardId,
-    avatar: details.avatar,
-    avatarShow: details.avatarShow,
-    status: details.status,
-    urgent: details.urgent,
-    favorite: details.favorite,
-    showcase: details.isShowcased ?? false,
     family: family.map(item => ({ ...toFamilyMember(item, relationships), mobile: item.mobile })),
   }
 }

@@ -30,7 +30,7 @@ export function ResumeMenu({
   const { unicode } = auntie
   // What a tap makes of them; the entries' words come from here too.
   const favorite = !auntie.favorite
-  const showcase = !auntie.showcase
+  const isShowcased = !auntie.isShowcased
 
   async function toggleFavorite() {
     await runWithOverlay('加载中...', auntieApi.favorite({ unicode, favorite }), {
@@ -40,10 +40,10 @@ export function ResumeMenu({
   }
 
   async function toggleShowcase() {
-    const call = auntieApi.showcase({ unicode, isShowcased: showcase })
+    const call = auntieApi.showcase({ unicode, isShowcased })
     await runWithOverlay('加载中...', call, {
-      doneText: showcase ? '微网站显示成功' : '微网站隐藏成功',
-      onDone: () => onChanged({ showcase }),
+      doneText: isShowcased ? '微网站显示成功' : '微网站隐藏成功',
+      onDone: () => onChanged({ isShowcased }),
     })
   }
 
@@ -81,8 +81,8 @@ export function ResumeMenu({
           onPressed: toggleFavorite,
         },
         {
-          label: showcase ? '在微网站显示' : '在微网站隐藏',
-          icon: showcase ? Eye : EyeSlash,
+          label: isShowcased ? '在微网站显示' : '在微网站隐藏',
+          icon: isShowcased ? Eye : EyeSlash,
           onPressed: toggleShowcase,
         },
         { label: '分享阿姨', icon: ShareNetwork, onPressed: () => shareResume(unicode) },
