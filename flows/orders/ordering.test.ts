@@ -224,6 +224,18 @@ test('who can be ordered for follows what is typed', async ({ page, service }) =
   await expect(customers(page)).toHaveText([/欧阳女士/])
 })
 
+test('a name that is typed before the address of the customer has come stays', async ({
+  page,
+  service,
+}) => {
+  await openCustomers(page)
+  await service.next({ path: 'customer/addresslist', delay: 1000 })
+  await page.getByRole('tabpanel').getByRole('button', { name: '代客下单' }).first().tap()
+  await field(page, '联系人').fill('王奶奶')
+  await expect(field(page, '联系电话')).toHaveValue(/\*/)
+  await expect(field(page, '联系人')).toHaveValue('王奶奶')
+})
+
 test('a customer who is looked up replaces the one before, whatever fails', async ({
   page,
   service,

@@ -44,9 +44,9 @@ export function useOrderForm({ customer, address }: Partial<NewOrderArguments> =
 
   async function fillContact(customer: OrderCustomer) {
     const values = await loadCustomerValues(customer)
-    // Another customer or address may have been chosen meanwhile.
+    // Another customer or address may have been chosen meanwhile, and what was typed stays.
     const { customer: present, address } = form.read()
-    if (present === customer && !address) fill(values)
+    if (present === customer && !address) fill({ ...values, ...form.readChanges() })
   }
 
   useOnOpen(() => {
