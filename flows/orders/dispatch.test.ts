@@ -181,6 +181,24 @@ test('a worker of another store who has left is replaced, and back from the comm
   ])
 })
 
+test('new commissions do not send back whom a colleague has taken off meanwhile', async ({
+  page,
+  service,
+}) => {
+  const { serviceno, workers, call } = await sellPackage(service, ['刘桂芳', '张秀英'])
+  const [stays] = workers
+  await openShortcut(page, /^预约管理/)
+  await findVisits(page)
+  await cards(page).tap()
+  await button(page, '修改提成').tap()
+  await page.getByRole('textbox', { name: stays?.truename }).fill('45')
+  const workerlist = [{ workerunicode: stays?.unicode, workercommission: 50 }]
+  await call('serviceorder/serviceorderworker', { serviceno, workerlist })
+  await button(page, '确认').tap()
+  await expect(page.getByText('45元')).toBeVisible()
+  await expect(page.getByText('服务提成')).toHaveCount(1)
+})
+
 test('a visit is moved, and cancelled, which gives its quantity back', async ({
   page,
   service,
