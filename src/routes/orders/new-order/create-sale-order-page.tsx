@@ -10,7 +10,7 @@ import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { AppBar } from '#/widgets/frame/app-bar'
-import { orderChecks, orderRequest, type Values } from './order-values'
+import { orderChecks, orderRequest } from './order-values'
 import { PurchaseRows } from './purchase-rows'
 import { SearchButton } from './search-customer'
 import { useOrderForm } from './use-order-form'
@@ -45,8 +45,14 @@ export function CreateSaleOrderPage({ args }: RouteProps<'/orders/new'>) {
       buttonText="确 定"
       disabled={!isEdited}
       checks={orderChecks}
+      // An order is saved also where the money is to come later, but not where the question is left.
+      beforeSave={async values => {
+        const paid = await settlePayment(values, values.customer?.balance)
+        form.set({ paid })
+        return paid !== undefined
+      }}
       savingText="正在保存"
-      {...payAndSave()}
+      save={values => orderApi.createSaleOrder(orderRequest(values))}
       savedText="保存成功"
     >
       <FormGroup>
@@ -68,18 +74,6 @@ export function CreateSaleOrderPage({ args }: RouteProps<'/orders/new'>) {
       {hasRows && <PurchaseRows form={form} extras={extras} onChooseJob={chooseJob} />}
     </FormScreen>
   )
-}
-
-/** An order is saved also where the money is to come later, but not where the question is left. */
-function payAndSave() {
-  let paid: boolean | undefined
-  return {
-    async beforeSave(values: Values) {
-      paid = await settlePayment(values, values.customer?.balance)
-      return paid !== undefined
-    },
-    save: (values: Values) => orderApi.createSaleOrder({ ...orderRequest(values), paid }),
-  }
 }
 
 interface CustomerInfoProps {

@@ -9,7 +9,7 @@ import { placeOf } from '#/models/places/location-info'
 import { JobType } from '#/models/values/job-type'
 import { checkLocation } from '#/routes/orders/addresses/address-editor'
 import { mobileToSend } from '#/routes/orders/customers/contact'
-import { accountCodeOf, checkAccount, type Payment } from '#/routes/orders/payments/settle-payment'
+import { accountCodeOf, type Payment, paymentChecks } from '#/routes/orders/payments/settle-payment'
 import type { SaleExtraData } from '#/routes/orders/sale-orders/sale-extra-data'
 import { saleExtraDataRequest } from '#/routes/orders/sale-orders/sale-extra-data'
 import type { Checks } from '#/widgets/form/save-form'
@@ -36,6 +36,8 @@ export interface OrderValues extends Payment, SaleExtraData {
   quantity: number
   serviceTime: Date
   crew: Crew
+  /** Whether the money has come in, as far as that has been asked. */
+  paid: boolean
   paymentRemark: string
   serviceRemind: string
 }
@@ -75,8 +77,7 @@ export const orderChecks = {
   quantity: (quantity = 0, { job }) => isSingle(job) && quantity <= 0 && '请输入正确的购买数量',
   serviceTime: (time, { job, crew }) =>
     isSingle(job) && !time && !!crew?.workers.length && '请选择服务时间',
-  orderAmount: (amount = 0) => amount <= 0 && '请输入正确的购买金额',
-  account: checkAccount,
+  ...paymentChecks,
 } satisfies Checks<OrderValues>
 
 /** Rows that the kind of job hides keep their values, and are not sent. */
@@ -98,6 +99,7 @@ export function orderRequest(values: Values) {
     ...(isPackage(job) && { subJobs: parts }),
     orderAmount: values.orderAmount,
     accountCode: accountCodeOf(values),
+    paid: values.paid,
     paymentRemark: values.paymentRemark,
     serviceRemind: values.serviceRemind,
     ...saleExtraDataRequest(values),

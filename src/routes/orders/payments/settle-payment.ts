@@ -1,5 +1,6 @@
 import { showReceiptedConfirmDialog } from '#/domains/payments/receipted-confirm-dialog'
 import type { Account } from '#/models/money/account'
+import type { Checks } from '#/widgets/form/save-form'
 import { confirm } from '#/widgets/overlays/dialogs'
 
 /** Stands in the place of an account's code when the customer's balance pays. */
@@ -16,9 +17,11 @@ export interface Payment {
 export const accountCodeOf = ({ useBalance, account }: Payment) =>
   useBalance ? balanceCode : account?.code
 
-/** The check of the account's row, which the balance stands in for. */
-export const checkAccount = (account: Account | undefined, { useBalance }: Payment) =>
-  !useBalance && !account?.code && '请选择支付方式'
+export const paymentChecks = {
+  orderAmount: (amount = 0) => amount <= 0 && '请输入正确的购买金额',
+  // The balance stands in for it.
+  account: (account, { useBalance }) => !useBalance && !account?.code && '请选择支付方式',
+} satisfies Checks<Payment>
 
 /**
  * Asks what has to be asked before an order counts as paid. True once it does, false after

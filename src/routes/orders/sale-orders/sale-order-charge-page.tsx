@@ -10,8 +10,8 @@ import { PaymentRemarkTile, PaymentRows } from '#/routes/orders/payments/payment
 import {
   accountCodeOf,
   balanceCode,
-  checkAccount,
   type Payment,
+  paymentChecks,
   settlePayment,
 } from '#/routes/orders/payments/settle-payment'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -67,10 +67,7 @@ function ChargeForm({ order, balance, account }: ChargeFormProps) {
       title="收服务费"
       buttonText="确 定"
       disabled={!hasChosen && !form.isChanged}
-      checks={{
-        orderAmount: (amount = 0) => amount <= 0 && '请输入正确的购买金额',
-        account: checkAccount,
-      }}
+      checks={paymentChecks}
       beforeSave={payment => settlePayment(payment, balance)}
       savingText="正在保存"
       save={payment =>
