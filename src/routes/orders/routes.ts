@@ -3,8 +3,8 @@ import type { RouteTable } from '#/common/navigation/route-types'
 import type { OrderCustomer } from '#/models/api/customer/for-order-content'
 import type { Address } from '#/models/customers/customer-address'
 import type { Job } from '#/models/orders/job'
-import type { JobUnit } from '#/models/values/reference-values'
 import type { WorkOrderStatus } from '#/models/values/statuses'
+import type { SaleOrder } from './sale-orders/sale-order'
 
 /** The filter that the list of appointments starts with. */
 export interface WorkOrdersArguments {
@@ -27,14 +27,7 @@ declare module '#/common/navigation/route-types' {
     /** A customer with balance, orders and addresses. */
     '/orders/customer': Route<{ id: string }>
     /** Those of one sale order. */
-    '/orders/appointments': Route<{
-      saleOrderId: string
-      saleOrderNo?: string
-      jobName?: string
-      jobUnit?: JobUnit
-      leftTimes: number
-      totalTimes?: number
-    }>
+    '/orders/appointments': Route<{ order: SaleOrder }>
     '/orders/appointments/new': Route<{ saleOrderId: string }>
     '/orders/appointments/details': Route<{ serviceNo: string }>
     /** The catalogue of what the company sells. */

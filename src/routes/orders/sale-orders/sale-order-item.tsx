@@ -72,21 +72,13 @@ function OrderStatus({ order: { status, orderAmount = 0 } }: { order: SaleOrder 
 }
 
 function Actions({ order, onShowCustomer }: SaleOrderItemProps) {
-  const showWorkOrders = () =>
-    push('/orders/appointments', {
-      saleOrderId: order.id,
-      saleOrderNo: order.orderNo,
-      jobName: order.jobName,
-      jobUnit: order.unit,
-      leftTimes: leftTimes(order),
-      totalTimes: order.totalTimes,
-    })
-
   return (
     <ButtonRow>
       <BorderButton onPressed={onShowCustomer}>查看客户</BorderButton>
       <BorderButton onPressed={() => callContact(order)}>拨打电话</BorderButton>
-      <BorderButton onPressed={showWorkOrders}>预约记录</BorderButton>
+      <BorderButton onPressed={() => push('/orders/appointments', { order })}>
+        预约记录
+      </BorderButton>
       {leftTimes(order) > 0 && !isOver(order) && (
         <CustomButton onPressed={() => push('/orders/appointments/new', { saleOrderId: order.id })}>
           新建预约

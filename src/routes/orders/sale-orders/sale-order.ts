@@ -38,7 +38,8 @@ export const isOver = ({ status }: Pick<SaleOrder, 'status'>) =>
 type Quantities = Pick<SaleOrder, 'totalTimes' | 'usedTimes'>
 
 /** What can still be booked. */
-export const leftTimes = ({ totalTimes = 0, usedTimes = 0 }: Quantities) => totalTimes - usedTimes
+export const leftTimes = ({ totalTimes = 0, usedTimes = 0 }: Quantities) =>
+  Math.max(totalTimes - usedTimes, 0)
 
 /** "7.5/10": what is left of all. */
 export function timesText(quantities: Quantities) {

@@ -1,5 +1,4 @@
 import { changes } from '#/api/client/changes'
-import { toStringAsGood } from '#/base/numbers'
 import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
 import type { WorkOrderDetailsWorker } from '#/models/api/order/work-order-content'
@@ -7,6 +6,7 @@ import { JobType } from '#/models/values/job-type'
 import { WorkOrderStatus } from '#/models/values/statuses'
 import { GroupTile, GroupTileContent } from '#/routes/orders/components/group-tile'
 import { Tag } from '#/routes/orders/components/tag'
+import { timesText } from '#/routes/orders/sale-orders/sale-order'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
@@ -42,7 +42,7 @@ export function WorkOrderDetailsPage({ args }: RouteProps<'/orders/appointments/
         {order => (
           <CardStack>
             <JobSection order={order} />
-            {order.saleOrder.jobType === JobType.suite && <SuiteSection {...order.saleOrder} />}
+            {order.saleOrder.jobType === JobType.suite && <SuiteSection order={order.saleOrder} />}
             <GroupTile title="派单信息">
               <div className="divide-y divide-line">
                 {order.workers.map(worker => (
@@ -89,14 +89,11 @@ function JobSection({ order }: { order: WorkOrderDetails }) {
   )
 }
 
-function SuiteSection({ jobName, totalTimes, usedTimes = 0 }: WorkOrderDetails['saleOrder']) {
-  const times = totalTimes === undefined ? [] : [Math.max(totalTimes - usedTimes, 0), totalTimes]
+function SuiteSection({ order }: { order: WorkOrderDetails['saleOrder'] }) {
   return (
     <GroupTile title="关联套餐">
-      <GroupTileContent title="套餐名称">{jobName ?? '--'}</GroupTileContent>
-      <GroupTileContent title="剩余/总数">
-        {times.map(count => toStringAsGood(count, 1)).join('/') || '--'}
-      </GroupTileContent>
+      <GroupTileContent title="套餐名称">{order.jobName ?? '--'}</GroupTileContent>
+      <GroupTileContent title="剩余/总数">{timesText(order) ?? '--'}</GroupTileContent>
     </GroupTile>
   )
 }
