@@ -32,7 +32,6 @@ export const insuranceApi = {
     InsuranceListRequestContent,
     InsuranceListResponseContent,
   ),
-  /** Names no change: its answer holds all that the policy's card needs. */
   applySubstitute: save(
     'insurance/applySubstitute',
     ApplySubstituteRequestContent,

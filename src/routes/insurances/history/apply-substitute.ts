@@ -50,10 +50,9 @@ export async function applySubstitute(policy: Policy) {
       oldAuntieIds: outgoing.map(({ id }) => id),
       newAunties: incoming.map(({ unicode }) => unicode),
     }),
+    { doneText: '换人申请成功' },
   )
-  if (!answer) return
-  showToast('换人申请成功')
-  return substituted(policy, outgoing, answer.aunties)
+  return answer && substituted(policy, outgoing, answer.aunties)
 }
 
 const names = (aunties: readonly CardHolder[]) => aunties.map(holderText).join(',')

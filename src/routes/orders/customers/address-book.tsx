@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { baseinfoApi } from '#/api/baseinfo-api'
 import { push } from '#/common/navigation/navigator'
-import { showToast } from '#/common/navigation/toast'
 import { callMaskedPhone } from '#/domains/people/call-masked-phone'
 import type { OrderCustomerDetails } from '#/models/api/customer/for-order-content'
 import type { Address } from '#/models/customers/customer-address'
@@ -48,8 +47,8 @@ function AddressItem({ customer, address, addresses }: AddressItemProps) {
 
   async function setDefault() {
     if (isDefault) return
-    const saved = addresses.setDefault(address).then(() => showToast('已设为默认'))
-    await runWithOverlay('正在设置为默认', saved)
+    const call = addresses.setDefault(address)
+    await runWithOverlay('正在设置为默认', call, { doneText: '已设为默认' })
   }
 
   return (

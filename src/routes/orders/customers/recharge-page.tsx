@@ -1,5 +1,6 @@
 import { orderCustomerApi } from '#/api/order-customer-api'
 import { pushPage } from '#/common/navigation/navigator'
+import { notNegative } from '#/domains/finances/not-negative'
 import { workingAccounts } from '#/domains/finances/working-accounts'
 import { useCustomerPhone } from '#/domains/people/call-masked-phone'
 import type { OrderCustomerDetails } from '#/models/api/customer/for-order-content'
@@ -32,12 +33,6 @@ const payTypes = [PayType.payment, PayType.receipt]
 const isTopUp = (payType?: PayType) => payType === PayType.receipt
 const nameOf = (payType?: PayType) => (isTopUp(payType) ? '充值' : '扣减')
 
-function checkAmounts({ amount = 0, giftAmount = 0 }: Partial<RechargeValues>) {
-  if (amount <= 0 && giftAmount <= 0) return '请输入金额'
-  if (amount < 0) return '请输入正确的本金金额'
-  return giftAmount < 0 && '请输入正确的赠金金额'
-}
-
 interface RechargeProps {
   customer: OrderCustomerDetails
 }
@@ -64,7 +59,10 @@ export function RechargePage({ customer }: RechargeProps) {
       banner={<Summary customer={customer} />}
       buttonText="确定"
       checks={{
-        payType: (payType, values) => (payType ? checkAmounts(values) : '请选择操作类型'),
+        payType: (payType, { amount = 0, giftAmount = 0 }) =>
+          payType ? amount <= 0 && giftAmount <= 0 && '请输入金额' : '请选择操作类型',
+        amount: notNegative('本金金额'),
+        giftAmount: notNegative('赠金金额'),
         account: (account, { payType }) => isTopUp(payType) && !account && '请选择支付方式',
       }}
       beforeSave={({ payType }) => confirm(`确认是否${nameOf(payType)}客户余额?`)}

@@ -1,7 +1,7 @@
 import { orderApi } from '#/api/order-api'
 import { pushPage } from '#/common/navigation/navigator'
 import { ActionBar, BorderButton, CustomButton } from '#/routes/orders/components/order-buttons'
-import { confirm } from '#/widgets/overlays/dialogs'
+import { askBeforeChange } from '#/routes/orders/near-time'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { addPeriod } from './periods/add-period'
 import { isOver, leftTimes } from './sale-order'
@@ -47,6 +47,6 @@ export function SaleOrderActions({ order, periods }: SaleOrderActionsProps) {
 }
 
 async function closeOrder(orderId: string) {
-  if (!(await confirm('订单关闭后不可恢复\n确认是否关闭订单?', { cancelText: '不了' }))) return
+  if (!(await askBeforeChange('订单关闭后不可恢复\n确认是否关闭订单?'))) return
   await runWithOverlay('正在关闭', orderApi.closeSaleOrder({ orderId }), { doneText: '订单已关闭' })
 }
