@@ -21,7 +21,7 @@ test('money for one of the aunties of a contract is booked on her part of it', a
   pages.push('page', <main />)
   render(<PageHost />)
 
-  const isBooked = pay4Auntie(PayType.payment, [
+  const booked = pay4Auntie(PayType.payment, [
     { unicode: 'Y1', name: '王芳', contractUnicode: 'H1', contractAuntieId: 7 },
     { unicode: 'Y2', name: '李梅', contractUnicode: 'H1', contractAuntieId: 8 },
   ])
@@ -29,7 +29,7 @@ test('money for one of the aunties of a contract is booked on her part of it', a
   const pay = await screen.findByRole('button', { name: '付款' })
   await act(async () => fireEvent.click(pay))
 
-  expect(await isBooked).toBe(true)
+  await booked
   expect(post.mock.calls.map(([, data]) => data)).toEqual([
     {
       typecode: '3',

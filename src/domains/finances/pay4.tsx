@@ -21,8 +21,8 @@ interface Pay4Auntie extends Pay4Customer {
 }
 
 /**
- * Books a receipt from one of these customers, or a payment, above the screen. True when money was
- * booked; whatever shows money follows by itself, with `on: ['finances']`.
+ * Books a receipt from one of these customers, or a payment, above the screen. Whatever shows money
+ * follows by itself, with `on: ['finances']`.
  */
 export const pay4Customer = (payType: PayType, customers: readonly Pay4Customer[]) =>
   pay4(payType, TargetType.customer, customers)
@@ -34,26 +34,18 @@ export const pay4Auntie = (payType: PayType, aunties: readonly Pay4Auntie[]) =>
 async function pay4(payType: PayType, targetType: TargetType, targets: readonly Pay4Auntie[]) {
   if (!targets.length) showToast(`请选择${targetType.name}`)
   const target = targets.length > 1 ? await showBottomChoices(targets) : targets[0]
-  if (!target) return false
-  const isBooked = await pushPopup<true>(close => (
-    <Pay4Popup
-      payType={payType}
-      targetType={targetType}
-      target={target}
-      onSaved={() => close(true)}
-    />
-  ))
-  return isBooked ?? false
+  if (target) {
+    await pushPopup(<Pay4Popup payType={payType} targetType={targetType} target={target} />)
+  }
 }
 
 interface Pay4PopupProps {
   payType: PayType
   targetType: TargetType
   target: Pay4Auntie
-  onSaved: () => void
 }
 
-function Pay4Popup({ payType, targetType, target, onSaved }: Pay4PopupProps) {
+function Pay4Popup({ payType, targetType, target }: Pay4PopupProps) {
   const form = useForm<BookingValues>({ payType, targetType, amount: 1 })
   const choices = useBookingChoices(form)
   const { unicode, name = '', contractUnicode, contractAuntieId } = target
@@ -71,7 +63,6 @@ function Pay4Popup({ payType, targetType, target, onSaved }: Pay4PopupProps) {
       extent={400}
       pending={!choices.data && <LoadView loaded={choices} />}
       {...bookingSave(form, { party, receiptTexts })}
-      onSaved={onSaved}
     >
       {choices.data && (
         <>
