@@ -121,6 +121,7 @@ test('a balance that is too small keeps the campaign until a pack has been paid'
   await button(page, '支付宝').tap()
   await expect(toast(page)).toHaveText('支付失败!')
   await pay.tap()
+  await button(page, '确认').tap()
   await button(page, '支付宝').evaluate((element: HTMLElement) => {
     element.click()
     element.click()
@@ -136,6 +137,9 @@ test('a balance that is too small keeps the campaign until a pack has been paid'
   await button(page, '微信支付').tap()
   await button(page, '确认支付').tap()
   await expect.poll(() => service.call('sendsms/balance', {})).toEqual({ smsbalance: 636 })
+  await pay.tap()
+  await expect(page.getByText('刚才已经下过同样的订单')).toBeVisible()
+  await button(page, '取消').tap()
   await button(page, '返回').last().tap()
   await expect(button(page, '500条')).toHaveCount(0)
   await expect(balance(page)).toHaveText('短信包剩余：636条')
