@@ -49,6 +49,11 @@ test('a job that is switched off stays off when edited, and keeps its minutes', 
     unitprice: 168,
     servicelist: [],
   })
+
+  await service.next({ path: 'employ/employsave', drop: true, kept: true })
+  await onSale.tap()
+  await expect(toast(page)).toContainText('没有收到结果')
+  await expect(onSale).toBeChecked()
 })
 
 test('a package needs the count of each part, and may have an icon of its own', async ({

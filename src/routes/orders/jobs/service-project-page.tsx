@@ -27,7 +27,7 @@ const saveMove = ({ moved, target, before }: Move<Job>) =>
 
 /** What the company sells. The list takes changes over as they are made, so that no row jumps. */
 export function ServiceProjectPage() {
-  const loaded = useLoad({ load: loadCatalogue })
+  const loaded = useLoad({ load: loadCatalogue, on: ['jobs'] })
   const { data: jobs, change } = loaded
   useOnOpen(() => preload('/orders/jobs/edit'))
 
