@@ -20,10 +20,11 @@ import { useForm } from '#/widgets/form/use-form'
 import { AdminerHeader } from './adminer-header'
 
 const title = '公司设置'
+const header = <AdminerHeader title={title} />
 
 export function CompanySettingsRoute() {
   const configs = useLoad({ load: companyApi.configs })
-  if (!configs.data) return <PendingFormScreen title={title} loaded={configs} />
+  if (!configs.data) return <PendingFormScreen title={title} header={header} loaded={configs} />
   return <CompanyForm configs={configs.data} />
 }
 
@@ -50,7 +51,7 @@ function CompanyForm({ configs }: { configs: ConfigsContent }) {
     <FormScreen
       form={form}
       title={title}
-      header={<AdminerHeader title={title} />}
+      header={header}
       buttonText="保 存"
       disabled={!form.isTouched}
       staysOpen

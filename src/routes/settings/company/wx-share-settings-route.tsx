@@ -15,6 +15,7 @@ import { useForm } from '#/widgets/form/use-form'
 import { AdminerHeader } from './adminer-header'
 
 const title = '微信分享设置'
+const header = <AdminerHeader title={title} />
 
 interface ShareValues extends Omit<WXShare, 'interviewImage'> {
   interviewImage?: Media
@@ -34,7 +35,7 @@ async function loadValues(): Promise<ShareValues> {
 
 export function WXShareSettingsRoute() {
   const stored = useLoad({ load: loadValues })
-  if (!stored.data) return <PendingFormScreen title={title} loaded={stored} />
+  if (!stored.data) return <PendingFormScreen title={title} header={header} loaded={stored} />
   return <ShareForm stored={stored.data} />
 }
 
@@ -46,7 +47,7 @@ function ShareForm({ stored }: { stored: ShareValues }) {
     <FormScreen
       form={form}
       title={title}
-      header={<AdminerHeader title={title} />}
+      header={header}
       buttonText="保 存"
       disabled={!form.isTouched}
       staysOpen
