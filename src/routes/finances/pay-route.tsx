@@ -2,12 +2,12 @@ import { changes } from '#/api/client/changes'
 import { AccountAndRemarkTiles, SubjectAndAmountTiles } from '#/domains/finances/booking-tiles'
 import { bookingSave, payWord } from '#/domains/finances/save-booking'
 import { useBookingChoices } from '#/domains/finances/use-booking-choices'
-import { useLastOrder } from '#/domains/purchases/use-last-order'
 import { PayType, TargetType } from '#/models/money/subject'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
+import { useLastSent } from '#/widgets/form/use-last-sent'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
@@ -41,7 +41,7 @@ export function PayRoute() {
   const isUnpicked = hasParty && !party.auntieUnicode && !party.customerUnicode
   const who = targetType?.name
   const confirmNumber = () => confirm(`确定对“${party.mobile}”进行${word}吗？`, { okText: '确定' })
-  const lastBooking = useLastOrder(
+  const lastBooking = useLastSent(
     `确认再次${word}?`,
     `刚才已经记过同样的${word}，请在“门店流水”中查看。`,
   )

@@ -3,10 +3,10 @@ import { useLoad } from '#/common/loading/use-load'
 import { payOrder } from '#/domains/payments/pay-order'
 import { HolderLine } from '#/domains/purchases/card-holder'
 import { OrderButton } from '#/domains/purchases/order-button'
-import { useLastOrder } from '#/domains/purchases/use-last-order'
 import { useOffer } from '#/domains/purchases/use-offer'
 import type { ProductAddress as Hospital, Product } from '#/models/api/health/catalogue-content'
 import type { Auntie } from '#/models/aunties/auntie'
+import { useLastSent } from '#/widgets/form/use-last-sent'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
@@ -31,7 +31,7 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
   const [hospital, setHospital] = useOffer(hospitals, ({ id }) => id)
   const dates = hospital?.dates ?? []
   const [date, setDate] = useOffer(dates, date => date.getTime())
-  const lastOrder = useLastOrder(
+  const lastOrder = useLastSent(
     '确认再下一单?',
     '已为这些阿姨下过单，支付结果请在“体检记录”中查看。',
   )

@@ -8,11 +8,11 @@ import { workingStore } from '#/common/session/profile-change-notifier'
 import { InvoiceTitleTile, invoiceTitles } from '#/domains/company/invoice-title-tile'
 import { OrderButton } from '#/domains/purchases/order-button'
 import { PickedAuntiesTile } from '#/domains/purchases/picked-aunties-tile'
-import { useLastOrder } from '#/domains/purchases/use-last-order'
 import type { Auntie } from '#/models/aunties/auntie'
 import { payOnPage } from '#/routes/insurances/pay-on-page'
 import { AgreementLine, DocumentLink } from '#/widgets/form/agreement-line'
 import { FormGroup } from '#/widgets/form/form-group'
+import { useLastSent } from '#/widgets/form/use-last-sent'
 import { CardStack } from '#/widgets/frame/card'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { confirmPurchase } from './confirm-purchase'
@@ -43,7 +43,7 @@ export function BuyView({ helpAddress }: { helpAddress: string }) {
   const [cover, setCover] = useState(firstCover)
   const [aunties, setAunties] = useState<readonly Auntie[]>([])
   const [isAgreed, setAgreed] = useState(false)
-  const lastOrder = useLastOrder(
+  const lastOrder = useLastSent(
     '确认再下一单?',
     '刚才已经下过同样的订单，支付结果请在“历史保单”中查看。',
   )

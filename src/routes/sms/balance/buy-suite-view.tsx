@@ -1,11 +1,11 @@
 import { smsApi } from '#/api/sms-api'
 import { useLoad } from '#/common/loading/use-load'
 import { payOrder } from '#/domains/payments/pay-order'
-import { useLastOrder } from '#/domains/purchases/use-last-order'
 import { useOffer } from '#/domains/purchases/use-offer'
 import { Payment } from '#/models/money/payment'
 import { CheckedLabelGridView } from '#/widgets/controls/checked-label-grid-view'
 import { FormGroup } from '#/widgets/form/form-group'
+import { useLastSent } from '#/widgets/form/use-last-sent'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
@@ -26,7 +26,7 @@ export function BuySuiteView({ close }: { close: () => void }) {
   const suites = offer.data?.list ?? []
   const [suite, setSuite] = useOffer(suites, ({ code }) => code)
 
-  const lastOrder = useLastOrder(
+  const lastOrder = useLastSent(
     '确认再下一单?',
     '刚才已经下过同样的订单，是否到账请看“设置”中的短信包剩余。',
   )

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { pushPage } from '#/common/navigation/navigator'
-import { useLastOrder } from '#/domains/purchases/use-last-order'
 import type { TemplateListItem } from '#/models/api/sms/send-content'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
@@ -9,6 +8,7 @@ import { FormGroup } from '#/widgets/form/form-group'
 import { TextArea } from '#/widgets/form/inputs/text-area'
 import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
+import { useLastSent } from '#/widgets/form/use-last-sent'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
@@ -37,7 +37,7 @@ export function SendView() {
   const [birthdays, setBirthdays] = useState<Record<SendType['code'], Recipient[]>>({})
   const [templateId, setTemplateId] = useState(0)
   const [isOwnText, setOwnText] = useState(false)
-  const lastCampaign = useLastOrder(
+  const lastCampaign = useLastSent(
     '确认再发一次?',
     '刚才已经给这些人发过同样的短信，结果请在“发送记录”中查看。',
   )
