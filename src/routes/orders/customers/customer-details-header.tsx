@@ -1,5 +1,5 @@
 import { pushPage } from '#/common/navigation/navigator'
-import { useCustomerPhone } from '#/domains/people/call-masked-phone'
+import { callCustomer, useCustomerPhone } from '#/domains/people/call-masked-phone'
 import type { OrderCustomerDetails } from '#/models/api/customer/for-order-content'
 import { AccentBand } from '#/routes/orders/components/accent-band'
 import { BorderButton, CustomButton } from '#/routes/orders/components/order-buttons'
@@ -12,7 +12,6 @@ import { RechargePage } from './recharge-page'
 
 interface HeaderProps {
   customer: OrderCustomerDetails
-  onCall: () => void
   onConsumeTimesTap: () => void
   onServedTimesTap: () => void
 }
@@ -21,7 +20,6 @@ const figureButton = 'flex min-h-11 flex-1 items-end gap-2 text-left active:opac
 
 export function CustomerDetailsHeader({
   customer,
-  onCall,
   onConsumeTimesTap,
   onServedTimesTap,
 }: HeaderProps) {
@@ -39,7 +37,7 @@ export function CustomerDetailsHeader({
               </h2>
               <div className="flex items-center justify-between gap-1">
                 <span className="min-w-0 truncate">{phone}</span>
-                <BorderButton className="w-25" onPressed={onCall}>
+                <BorderButton className="w-25" onPressed={() => callCustomer(customer)}>
                   拨打电话
                 </BorderButton>
               </div>

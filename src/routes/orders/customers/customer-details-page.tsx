@@ -4,7 +4,6 @@ import { useOnOpen } from '#/base/use-on-open'
 import { useLoad } from '#/common/loading/use-load'
 import { preload } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
-import { callCustomer } from '#/domains/people/call-masked-phone'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { FoldingHeader } from '#/widgets/frame/folding-header'
 import { LoadView } from '#/widgets/frame/load-view'
@@ -36,7 +35,6 @@ export function CustomerDetailsPage({ args: { id } }: RouteProps<'/orders/custom
             header={
               <CustomerDetailsHeader
                 customer={customer}
-                onCall={() => callCustomer(customer)}
                 onConsumeTimesTap={() => setIndex(tabs.indexOf('订单记录'))}
                 onServedTimesTap={() => setIndex(tabs.indexOf('服务记录'))}
               />

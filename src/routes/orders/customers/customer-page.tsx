@@ -43,21 +43,13 @@ export function CustomerPage() {
         <SortButton sortType={query.sortType} onChanged={sortType => refresh({ sortType })} />
       </div>
       <PagedListView list={customers} gap={8} onRefresh={refresh}>
-        {customer => (
-          <CustomerContentItem customer={customer} onCall={() => callCustomer(customer)} />
-        )}
+        {customer => <CustomerContentItem customer={customer} />}
       </PagedListView>
     </>
   )
 }
 
-function CustomerContentItem({
-  customer,
-  onCall,
-}: {
-  customer: OrderCustomer
-  onCall: () => void
-}) {
+function CustomerContentItem({ customer }: { customer: OrderCustomer }) {
   const { unicode: id, balance = 0, remark } = customer
   return (
     <Card isFlush className="relative divide-y divide-line px-3">
@@ -72,7 +64,7 @@ function CustomerContentItem({
       {!isWhiteSpaceOrNull(remark) && <p className="py-2.5 text-danger">{remark}</p>}
       <div className="py-2.5">
         <ButtonRow>
-          <BorderButton onPressed={onCall}>拨打电话</BorderButton>
+          <BorderButton onPressed={() => callCustomer(customer)}>拨打电话</BorderButton>
           <CustomButton onPressed={() => push('/orders/new', { customer })}>代客下单</CustomButton>
         </ButtonRow>
       </div>
