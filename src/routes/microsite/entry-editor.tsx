@@ -1,27 +1,17 @@
 import type { ReactNode } from 'react'
-import type { Close } from '#/common/navigation/route-types'
 import { DangerButton } from '#/widgets/controls/buttons'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import type { Checks } from '#/widgets/form/save-form'
 import type { Form } from '#/widgets/form/use-form'
+import { useEntry } from '#/widgets/frame/use-entry'
+import type { EntryPageProps } from '#/widgets/lists/use-entries'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 
 export type Entry = { id: number }
 
-/** The entry as it has been saved, or that it is gone. */
-export type Edited<T> = T | 'deleted'
-
-export interface EditorProps<T> {
-  /** None for a new one. */
-  entry?: T
-  /** Gives it as it is stored by now, if it still is. */
-  loadEntry?: () => Promise<T | undefined>
-  close: Close<Edited<T>>
-}
-
-interface EntryEditorProps<T, Values> extends Omit<EditorProps<T>, 'loadEntry'> {
+interface EntryEditorProps<T, Values> extends EntryPageProps<T> {
   /** What an entry is called in the title. */
   noun: string
   form: Form<Values>
@@ -37,7 +27,8 @@ interface EntryEditorProps<T, Values> extends Omit<EditorProps<T>, 'loadEntry'> 
 /** Adds, changes or deletes an entry of an `OrderedListScreen`. */
 export function EntryEditor<T extends Entry, Values>({
   entry,
-  close,
+  onSaved,
+  onDeleted,
   noun,
   form,
   checks,
@@ -46,11 +37,16 @@ export function EntryEditor<T extends Entry, Values>({
   remove,
   children,
 }: EntryEditorProps<T, Values>) {
+  const { close } = useEntry()
+
   async function onDelete({ id }: Entry) {
     if (!(await confirm(deleteQuestion))) return
     await runWithOverlay('正在删除信息...', remove({ id }), {
       doneText: '删除成功',
-      onDone: () => close('deleted'),
+      onDone() {
+        onDeleted()
+        close()
+      },
     })
   }
 
@@ -72,7 +68,7 @@ export function EntryEditor<T extends Entry, Values>({
       savingText="正在保存信息..."
       save={save}
       savedText="保存成功"
-      onSaved={saved => close(saved)}
+      onSaved={onSaved}
     >
       <FormGroup>{children}</FormGroup>
     </FormScreen>

@@ -1,5 +1,4 @@
 import type { ReactElement, ReactNode } from 'react'
-import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
 import type { SortRequestContent } from '#/models/api/microsite/entry-content'
 import { AddButton } from '#/widgets/controls/bar-buttons'
@@ -10,19 +9,20 @@ import { Screen } from '#/widgets/frame/screen'
 import { OrderedRows } from '#/widgets/lists/ordered-rows'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import type { Move } from '#/widgets/lists/reorderable'
+import { type EntryPageProps, useEntries } from '#/widgets/lists/use-entries'
 import Handle from '~icons/ph/list'
-import type { Edited, EditorProps, Entry } from './entry-editor'
+import type { Entry } from './entry-editor'
 
 interface OrderedListScreenProps<T> {
   title: string
   load: () => Promise<{ list: T[] }>
   sort: (move: SortRequestContent) => Promise<object>
-  editor: (props: EditorProps<T>) => ReactElement
+  editor: (props: EntryPageProps<T>) => ReactElement
   /** An `EntryRow`. */
   children: (entry: T, edit: () => void) => ReactNode
 }
 
-/** Entries in the order that the user drags them into. Loads once, and takes changes over as they are made. */
+/** Entries in the order that the user drags them into. */
 export function OrderedListScreen<T extends Entry>({
   title,
   load,
@@ -30,21 +30,12 @@ export function OrderedListScreen<T extends Entry>({
   editor,
   children,
 }: OrderedListScreenProps<T>) {
-  const loadEntries = async () => (await load()).list
-  const loaded = useLoad({ load: loadEntries, on: ['microsite'] })
+  const { loaded, pageProps } = useEntries({
+    load: async () => (await load()).list,
+    on: ['microsite'],
+  })
   const { data: entries, change } = loaded
-
-  async function edit(entry?: T) {
-    const loadEntry = entry && (async () => (await loadEntries()).find(({ id }) => id === entry.id))
-    const edited = await pushPage<Edited<T>>(close => editor({ entry, loadEntry, close }))
-    if (!edited) return
-    const now = edited === 'deleted' ? [] : [edited]
-    change(entries =>
-      entry
-        ? entries.flatMap(other => (other.id === entry.id ? now : other))
-        : [...entries, ...now],
-    )
-  }
+  const edit = (entry?: T) => pushPage(editor(pageProps(entry)))
 
   const saveMove = ({ moved, target, before }: Move<T>) =>
     sort({ id: moved.id, isBefore: before, offsetId: target.id })

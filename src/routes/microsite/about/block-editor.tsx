@@ -1,10 +1,11 @@
 import { micrositeApi } from '#/api/microsite-api'
 import { isWhiteSpaceOrNull } from '#/base/texts'
 import { type Block, blockTypes } from '#/models/api/microsite/about-page-content'
-import { type EditorProps, EntryEditor } from '#/routes/microsite/entry-editor'
+import { EntryEditor } from '#/routes/microsite/entry-editor'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
+import type { EntryPageProps } from '#/widgets/lists/use-entries'
 
 const types = Object.values(blockTypes)
 
@@ -13,12 +14,12 @@ function typeName(type: number) {
   return type === blockTypes.carousel ? '轮播展示' : '宫格展示'
 }
 
-export function BlockEditor({ entry, loadEntry, close }: EditorProps<Block>) {
+export function BlockEditor(page: EntryPageProps<Block>) {
+  const { entry, loadEntry } = page
   const form = useForm<Partial<Block>>(entry ?? { type: blockTypes.carousel }, loadEntry)
   return (
     <EntryEditor
-      entry={entry}
-      close={close}
+      {...page}
       noun="模块"
       form={form}
       checks={{

@@ -3,11 +3,12 @@ import { isWhiteSpaceOrNull } from '#/base/texts'
 import { Media, UploadMedia } from '#/common/uploads/media'
 import { uploaded } from '#/common/uploads/upload-checks'
 import { type BlockItem, blockItemTypes } from '#/models/api/microsite/about-page-content'
-import { type EditorProps, EntryEditor } from '#/routes/microsite/entry-editor'
+import { EntryEditor } from '#/routes/microsite/entry-editor'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { ChoiceSingleMediaTile } from '#/widgets/form/choices/choice-single-media-tile'
 import { TextArea } from '#/widgets/form/inputs/text-area'
 import { useForm } from '#/widgets/form/use-form'
+import type { EntryPageProps } from '#/widgets/lists/use-entries'
 
 /** Picture and text are both kept while the type is switched; the type says which is saved. */
 interface ItemValues {
@@ -28,10 +29,9 @@ function valuesOf(item: BlockItem | undefined): ItemValues {
 
 export function BlockItemEditor({
   blockId,
-  entry,
-  loadEntry,
-  close,
-}: EditorProps<BlockItem> & { blockId: number }) {
+  ...page
+}: EntryPageProps<BlockItem> & { blockId: number }) {
+  const { entry, loadEntry } = page
   const form = useForm(
     valuesOf(entry),
     loadEntry && (() => loadEntry().then(item => item && valuesOf(item))),
@@ -46,8 +46,7 @@ export function BlockItemEditor({
 
   return (
     <EntryEditor
-      entry={entry}
-      close={close}
+      {...page}
       noun="模块子项"
       form={form}
       checks={{

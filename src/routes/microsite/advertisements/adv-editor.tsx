@@ -1,9 +1,10 @@
 import { companyApi } from '#/api/company-api'
 import { UploadMedia } from '#/common/uploads/media'
 import type { MicrositeAdv } from '#/models/api/advertisement/microsite-adv-content'
-import { type EditorProps, EntryEditor } from '#/routes/microsite/entry-editor'
+import { EntryEditor } from '#/routes/microsite/entry-editor'
 import { ChoiceDateTimeTile } from '#/widgets/form/choices/choice-date-tiles'
 import { useForm } from '#/widgets/form/use-form'
+import type { EntryPageProps } from '#/widgets/lists/use-entries'
 import { AdvTiles, type AdvValues, advChecks, advValues } from './adv-tiles'
 
 type Values = AdvValues & Pick<MicrositeAdv, 'startTime' | 'endTime'>
@@ -14,7 +15,8 @@ const valuesOf = (adv?: MicrositeAdv): Values => ({
   endTime: adv?.endTime,
 })
 
-export function AdvEditor({ entry, loadEntry, close }: EditorProps<MicrositeAdv>) {
+export function AdvEditor(page: EntryPageProps<MicrositeAdv>) {
+  const { entry, loadEntry } = page
   const form = useForm(
     valuesOf(entry),
     loadEntry && (() => loadEntry().then(adv => adv && valuesOf(adv))),
@@ -30,8 +32,7 @@ export function AdvEditor({ entry, loadEntry, close }: EditorProps<MicrositeAdv>
 
   return (
     <EntryEditor
-      entry={entry}
-      close={close}
+      {...page}
       noun="广告"
       form={form}
       checks={advChecks}

@@ -1,24 +1,16 @@
 import type { ReactElement } from 'react'
-import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
 import { AddText } from '#/widgets/controls/add-text'
 import { Tile } from '#/widgets/form/tile'
 import { RowArrow } from '#/widgets/icons/row-arrow'
+import { type EntryPageProps, useEntries } from '#/widgets/lists/use-entries'
 import RadioButton from '~icons/ph/radio-button-fill'
-
-/** What the page of one entry gets. It may have been left by the time that it reports. */
-export interface EntryPageProps<Entry> {
-  /** None for a new one. */
-  entry?: Entry
-  onSaved: (entry: Entry) => void
-  onDeleted: () => void
-}
 
 interface EntryListProps<Entry> {
   label: string
-  first: readonly Entry[]
+  first: Entry[]
   /** Asks for them anew, where a save had no answer. */
-  load: () => Promise<readonly Entry[]>
+  load: () => Promise<Entry[]>
   text: (entry: Entry) => string
   page: (props: EntryPageProps<Entry>) => ReactElement
 }
@@ -31,15 +23,9 @@ export function EntryList<Entry extends { readonly id?: number }>({
   text,
   page,
 }: EntryListProps<Entry>) {
-  const { data: entries = [], change } = useLoad({ load, first, on: ['auntieEntries'] })
-
-  function open(entry?: Entry) {
-    const isIt = ({ id }: Entry) => id === entry?.id
-    const onSaved = (saved: Entry) =>
-      change(all => (entry ? all.map(old => (isIt(old) ? saved : old)) : [...all, saved]))
-    const onDeleted = () => change(all => all.filter(old => !isIt(old)))
-    void pushPage(page({ entry, onSaved, onDeleted }))
-  }
+  const { loaded, pageProps } = useEntries({ load, first, on: ['auntieEntries'] })
+  const { data: entries = [] } = loaded
+  const open = (entry?: Entry) => pushPage(page(pageProps(entry)))
 
   return (
     <>

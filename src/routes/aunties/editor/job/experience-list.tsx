@@ -4,12 +4,13 @@ import { today } from '#/base/dates/dates'
 import { jobUtils } from '#/common/reference/job-utils'
 import { type BaseExperience, experienceText, toExperience } from '#/models/aunties/experience'
 import type { Job } from '#/models/orders/job'
-import { EntryList, type EntryPageProps } from '#/routes/aunties/editor/entries/entry-list'
+import { EntryList } from '#/routes/aunties/editor/entries/entry-list'
 import { EntryScreen } from '#/routes/aunties/editor/entries/entry-screen'
 import { ChoiceDateRangeTile } from '#/widgets/form/choices/choice-date-range-tile'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
+import type { EntryPageProps } from '#/widgets/lists/use-entries'
 
 const apis = {
   工作: { ...auntieApi.workExperience, load: auntieApi.workExperiences },
@@ -47,30 +48,27 @@ interface ExperienceValues {
   comment: string
 }
 
-const valuesOf = ({ start, end, job, comment }: BaseExperience): Partial<ExperienceValues> => ({
-  period: start && { start, end },
-  job,
-  comment,
-})
+function valuesOf(experience: BaseExperience | undefined): Partial<ExperienceValues> | undefined {
+  if (!experience) return undefined
+  const { start, end, job, comment } = experience
+  return { period: start && { start, end }, job, comment }
+}
 
 const earliest = new Date(1949, 9, 1)
 
 function ExperienceEditor({
+  unicode,
+  name,
   entry,
+  loadEntry,
   onSaved,
   onDeleted,
-  ...owner
 }: Owner & EntryPageProps<BaseExperience>) {
-  const { unicode, name } = owner
   const api = apis[name]
   const id = entry?.id
   const form = useForm<ExperienceValues>(
-    entry && valuesOf(entry),
-    entry &&
-      (async () => {
-        const stored = (await loadExperiences(owner)).find(other => other.id === id)
-        return stored && valuesOf(stored)
-      }),
+    valuesOf(entry),
+    loadEntry && (() => loadEntry().then(valuesOf)),
   )
 
   async function save({ period: { start, end } = {}, job, comment }: Partial<ExperienceValues>) {

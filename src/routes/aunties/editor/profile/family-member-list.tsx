@@ -3,11 +3,12 @@ import { isWhiteSpaceOrNull } from '#/base/texts'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { revealedPhones } from '#/domains/people/revealed-phones'
 import { type FamilyMember, familyMemberText, toFamilyMember } from '#/models/aunties/family-member'
-import { EntryList, type EntryPageProps } from '#/routes/aunties/editor/entries/entry-list'
+import { EntryList } from '#/routes/aunties/editor/entries/entry-list'
 import { EntryScreen } from '#/routes/aunties/editor/entries/entry-screen'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
+import type { EntryPageProps } from '#/widgets/lists/use-entries'
 
 export function FamilyMemberList({ unicode, first }: { unicode: string; first: FamilyMember[] }) {
   return (
@@ -30,13 +31,11 @@ export async function loadFamily(unicode: string) {
 function FamilyMemberEditor({
   unicode,
   entry: member,
+  loadEntry,
   onSaved,
   onDeleted,
 }: EntryPageProps<FamilyMember> & { unicode: string }) {
-  const form = useForm<FamilyMember & { mobile: string }>(
-    member,
-    member && (async () => (await loadFamily(unicode)).find(({ id }) => id === member.id)),
-  )
+  const form = useForm<FamilyMember & { mobile: string }>(member, loadEntry)
 
   return (
     <EntryScreen
