@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { baseinfoApi } from '#/api/baseinfo-api'
 import { customerApi } from '#/api/customer-api'
 import { useLoad } from '#/common/loading/use-load'
@@ -7,9 +6,11 @@ import { showToast } from '#/common/navigation/toast'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { TagChip } from '#/domains/customers/customer-tags'
 import type { CustomerTag } from '#/models/customers/customer-tag'
+import { choiceNamed } from '#/models/values/choice'
 import { codesOf, same, withCodes } from '#/models/values/codes'
 import { DoneButton } from '#/widgets/controls/bar-buttons'
 import { LineField } from '#/widgets/controls/fields/line-field'
+import { createMissing } from '#/widgets/form/create-missing'
 import { PendingFormScreen } from '#/widgets/form/form-screen'
 import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
@@ -45,32 +46,31 @@ interface TagsFormProps {
 }
 
 function TagsForm({ unicode, tags, close }: TagsFormProps) {
-  const [company, setCompany] = useState(tags.company)
+  // A new tag is among them as soon as the service has it.
+  const { data: company = [] } = useLoad({
+    load: basicsUtils.customerTags,
+    first: tags.company,
+    on: ['customerTags'],
+  })
   const form = useForm<{ picked: CustomerTag[]; typed: string }>({ picked: tags.picked })
   const { picked = [], typed = '' } = form.values
 
   function addTyped({ isQuiet }: { isQuiet: boolean }) {
     const name = typed.replace(/[\r\n]/g, '').trim()
-    const isNamed = (tag: CustomerTag) => tag.name === name
     form.set({ typed: '' })
     if (!name) return
-    if (!picked.some(isNamed)) {
-      form.set({ picked: [...picked, company.find(isNamed) ?? { name }] })
+    if (!choiceNamed(picked, name)) {
+      form.set({ picked: [...picked, choiceNamed(company, name) ?? { name }] })
     } else if (!isQuiet) showToast('标签已经添加，请输入其他标签名称')
   }
 
-  /** Each new tag keeps its code at once, so that a second attempt does not add it again. */
-  async function save({ picked = [] }: { picked?: CustomerTag[] }) {
-    const tags = [...picked]
-    for (const [place, { code, name = '' }] of picked.entries()) {
-      if (code) continue
-      const added = { name, ...(await baseinfoApi.newCustomerTag(name)) }
-      tags[place] = added
-      form.set({ picked: [...tags] })
-      setCompany(others => [...others, added])
-    }
-    await customerApi.setTags({ unicode, tagCodes: codesOf(tags) })
-    return tags
+  async function save() {
+    await createMissing(form.rows.picked, async ({ name = '' }) => {
+      return (await baseinfoApi.newCustomerTag(name)).code
+    })
+    const { picked = [] } = form.read()
+    await customerApi.setTags({ unicode, tagCodes: codesOf(picked) })
+    return picked
   }
 
   const saveTags = useSave(form, { save, onSaved: tags => close(tags) })

@@ -1,7 +1,6 @@
 import { auntieApi } from '#/api/auntie-api'
 import { baseinfoApi } from '#/api/baseinfo-api'
 import { jobApi } from '#/api/job-api'
-import type { ValueController } from '#/base/state/value-controller'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { jobUtils } from '#/common/reference/job-utils'
 import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
@@ -12,6 +11,7 @@ import { codesOf, keepCodes, withCode } from '#/models/values/codes'
 import { JobType } from '#/models/values/job-type'
 import type { Experience, LiveIn, ProfessionalCertificate } from '#/models/values/reference-values'
 import type { AuntieStatus } from '#/models/values/statuses'
+import { createMissing } from '#/widgets/form/create-missing'
 import type { Form } from '#/widgets/form/use-form'
 import { loadExperiences } from './experience-list'
 
@@ -80,16 +80,4 @@ export async function saveJob(unicode: string, form: Form<JobValues>) {
     confinements: values.confinements,
     certificateCodes: codesOf(values.certificates),
   })
-}
-
-/** Each code goes into the row at once: a save that fails later must not create anything twice. */
-async function createMissing<T extends { readonly code?: string }>(
-  row: ValueController<T[]>,
-  create: (typed: T) => Promise<string | undefined>,
-) {
-  for (const typed of row.value ?? []) {
-    if (typed.code) continue
-    const code = await create(typed)
-    row.value = row.value?.map(item => (item === typed ? { ...typed, code } : item))
-  }
 }

@@ -7,6 +7,7 @@ import { showToast } from '#/common/navigation/toast'
 import { jobUtils } from '#/common/reference/job-utils'
 import type { Skill } from '#/models/aunties/skill'
 import type { Job } from '#/models/orders/job'
+import { choiceNamed } from '#/models/values/choice'
 import { codesOf, filterByCodes } from '#/models/values/codes'
 import { DoneButton } from '#/widgets/controls/bar-buttons'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -40,8 +41,8 @@ export function SkillsPicker({ selectedSkills, selectedJobs, close }: SkillsPick
   const skills = catalogue.data?.skills ?? []
 
   function chosenWith(name = '') {
-    if (!name || chosen.some(skill => skill.name === name)) return chosen
-    return [...chosen, skills.find(skill => skill.name === name) ?? { name, jobs: [] }]
+    if (!name || choiceNamed(chosen, name)) return chosen
+    return [...chosen, choiceNamed(skills, name) ?? { name, jobs: [] }]
   }
 
   function chooseByName(name: string) {
