@@ -27,7 +27,8 @@ interface EntityPickerProps<T> extends PickingOptions<T> {
   /** Says what can be searched for. */
   hintText: string
   searchesOn?: 'typing' | 'submit'
-  load: (request: Paging & { keyword?: string }) => Promise<Page<T>>
+  /** As that of a `PagedList`. */
+  load: (request: Paging & { keyword?: string }, show: (draft: Page<T>) => void) => Promise<Page<T>>
   keyOf: (item: T) => string | undefined
   /** A row of the list. `isPicked` is left out where a single one is picked. */
   row: (item: T, state: { isPicked?: boolean; onPressed: () => void }) => ReactNode
@@ -58,7 +59,9 @@ function EntityPicker<T>({
   close,
 }: EntityPickerProps<T> & { close: Close<readonly T[]> }) {
   const list = usePagedList<T, string>({
-    load: inTurn(({ query, ...paging }) => load({ ...paging, keyword: query || undefined })),
+    load: inTurn(({ query, ...paging }, show) =>
+      load({ ...paging, keyword: query || undefined }, show),
+    ),
     keyOf,
     query: '',
   })
