@@ -3,7 +3,6 @@ import { certificateApi } from '#/api/certificate-api'
 import { toStringAsGood } from '#/base/numbers'
 import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
-import { showToast } from '#/common/navigation/toast'
 import { NoticeTile, OfferPicture, OfferTile } from '#/domains/purchases/offer-tiles'
 import { OrderButton } from '#/domains/purchases/order-button'
 import { PickedAuntiesTile } from '#/domains/purchases/picked-aunties-tile'
@@ -58,17 +57,15 @@ export function BuyView() {
 
   async function createOrder() {
     if (!certificate || !level) return
-    const created = await runWithOverlay(
-      '正在创建证书订单...',
-      certificateApi.createOrder({
-        auntieCodes: aunties.map(({ unicode }) => unicode),
-        certificateId: certificate.id,
-        levelId: level.id,
-      }),
-    )
-    if (!created) return
-    showToast('创建成功')
-    if (created.orderNo) void pushPage(<OrderDetailsRoute orderNo={created.orderNo} />)
+    const call = certificateApi.createOrder({
+      auntieCodes: aunties.map(({ unicode }) => unicode),
+      certificateId: certificate.id,
+      levelId: level.id,
+    })
+    await runWithOverlay('正在创建证书订单...', call, {
+      doneText: '创建成功',
+      onDone: ({ orderNo }) => orderNo && pushPage(<OrderDetailsRoute orderNo={orderNo} />),
+    })
   }
 
   if (!offices.data) return <ReloadableView loaded={offices} />

@@ -25,10 +25,12 @@ export function DebuggerRoute() {
   return (
     <Screen header={<MainBar title="调试程序" />} footer={<BottomBar tab="/debugger" />}>
       <TabBar titles={tabs.map(({ label }) => label)} index={index} onSelect={setIndex} />
-      <TabPages index={index} onSwipe={setIndex}>
-        {tabs.map(({ label, Content }, place) => (
+      <TabPages index={index} onSwipe={setIndex} isForgetful>
+        {tabs.map(({ label, Content }) => (
           <div key={label} className="min-h-0 overflow-y-auto">
-            <CardStack>{place === index && <Content />}</CardStack>
+            <CardStack>
+              <Content />
+            </CardStack>
           </div>
         ))}
       </TabPages>
