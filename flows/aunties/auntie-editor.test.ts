@@ -16,8 +16,6 @@ import { take } from '../support/way'
 const expectTab = (page: Page, name: string) =>
   expect(tab(page, name)).toHaveAttribute('aria-selected', 'true')
 
-/** Gives the box that was tapped a picture from the album. */
-
 async function typeIdentity(page: Page, number = '500112197503090021') {
   await openFeature(page, '新录阿姨')
   await field(page, '电话').fill('15400000001')
@@ -147,7 +145,7 @@ test('a man with a passport is entered without anything of the card typed before
   ])
 })
 
-test('the check of a name holds for that name alone, and a mismatch is asked about', async ({
+test('the check of a name holds for that name alone, and a mismatch is asked about and kept', async ({
   page,
   service,
 }) => {
@@ -168,6 +166,8 @@ test('the check of a name holds for that name alone, and a mismatch is asked abo
   await take(page, '保 存', '停止录入', '保 存', '继续录入')
   await expectTab(page, '求职信息')
   expect(sent).toHaveLength(1)
+  await tab(page, '身份').tap()
+  await expect(topButton(page, '实名核验未通过')).toBeVisible()
 })
 
 test('tabs that are only looked at send nothing, and saved as they were they change nothing', async ({

@@ -20,6 +20,16 @@ export class ValueController<T> extends ChangeNotifier {
     this.#change(value)
   }
 
+  /** For what follows from the value: `subscribe` also tells of a mark that comes or goes. */
+  subscribeToValue(listener: () => void) {
+    let last = this.#value
+    return this.subscribe(() => {
+      if (Object.is(this.#value, last)) return
+      last = this.#value
+      listener()
+    })
+  }
+
   /** What is wrong with a text that was typed here and gives no value: the row is not an empty one. */
   get mistake() {
     return this.#mistake

@@ -8,13 +8,14 @@ import {
 import { Animal, Constellation } from '#/models/values/personal-values'
 import { pickContact } from '#/platform/other-apps/contacts'
 import type { Form } from '#/widgets/form/use-form'
+import type { CheckState } from './check-indicator'
 import type { IdentityValues } from './identity-values'
-import { type AuntieNameType, NameCheck } from './name-check'
+import { NameCheck } from './name-check'
 
 interface EntryOptions {
   /** Only for somebody new do zodiac animal and star sign follow the birthday. */
   isNew?: boolean
-  nameType?: AuntieNameType
+  nameState?: CheckState
 }
 
 /** The rows of an identity form, and all that fills them without typing. A failed lookup says nothing. */
@@ -24,9 +25,9 @@ export class IdentityEntry {
   readonly isNew: boolean
   readonly #set: Form<IdentityValues>['set']
 
-  constructor({ rows, set }: Form<IdentityValues>, { isNew = false, nameType }: EntryOptions) {
+  constructor({ rows, set }: Form<IdentityValues>, { isNew = false, nameState }: EntryOptions) {
     this.rows = rows
-    this.nameCheck = new NameCheck(rows.name, rows.idcardNo, nameType)
+    this.nameCheck = new NameCheck(rows.name, rows.idcardNo, nameState)
     this.isNew = isNew
     this.#set = set
   }

@@ -17,12 +17,12 @@ import { PaperPhoto } from './paper-photo'
 import { type SectionProps, useSection } from './use-section'
 
 export function IdentityTab({ unicode, data, ref }: SectionProps<IdentityData>) {
-  const { type, values, nameType, storedPhones } = data
+  const { type, values, nameState, storedPhones } = data
   const form = useForm<IdentityValues>(values, async () => {
     const stored = await loadIdentity(await auntieApi.details({ unicode }))
     return stored.values
   })
-  const [entry] = useState(() => new IdentityEntry(form, { nameType }))
+  const [entry] = useState(() => new IdentityEntry(form, { nameState }))
 
   useSection(ref, form, {
     checks: { ...photoChecks(type), name: '请输入阿姨姓名', ...paperChecks[type] },

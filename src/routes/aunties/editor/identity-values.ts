@@ -12,7 +12,7 @@ import type { District, DistrictsPickerValue } from '#/models/places/district'
 import { withCode } from '#/models/values/codes'
 import { type Animal, type Constellation, Gender, Hukou } from '#/models/values/personal-values'
 import { Nationality } from '#/models/values/reference-values'
-import type { AuntieNameType } from './name-check'
+import type { CheckState } from './check-indicator'
 
 /** The rows of both kinds of papers: those of the other kind keep their values, but are not sent. */
 export interface IdentityValues {
@@ -46,7 +46,7 @@ export const newIdentity = {
   gender: Gender.female,
 }
 
-const nameTypes: Record<number, AuntieNameType> = { 1: 'Match', 2: 'Unmatch' }
+const nameStates: Record<number, CheckState> = { 1: 'passed', 2: 'warning' }
 
 export type IdentityData = Awaited<ReturnType<typeof loadIdentity>>
 
@@ -62,8 +62,8 @@ export async function loadIdentity(details: DetailsResponseContent) {
     constellation,
     ...papers,
   }
-  const nameType = type === 'idcard' ? nameTypes[cardIdStatus] : undefined
-  return { type, values, nameType, storedPhones: { mobile, emergencyMobile } }
+  const nameState = type === 'idcard' ? nameStates[cardIdStatus] : undefined
+  return { type, values, nameState, storedPhones: { mobile, emergencyMobile } }
 }
 
 async function loadIdCard(details: DetailsResponseContent): Promise<Partial<IdentityValues>> {

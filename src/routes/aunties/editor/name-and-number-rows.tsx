@@ -1,16 +1,8 @@
 import { useNotifier } from '#/base/state/use-notifier'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
-import { CheckIndicator, type CheckState } from './check-indicator'
+import { CheckIndicator } from './check-indicator'
 import type { IdentityEntry } from './identity-entry'
-import type { AuntieNameType } from './name-check'
 import { useUnionCheck } from './use-union-check'
-
-const nameStates: Record<AuntieNameType, CheckState> = {
-  Unkown: 'unknown',
-  Querying: 'querying',
-  Match: 'passed',
-  Unmatch: 'warning',
-}
 
 /** The two rows that say who she is. Whatever is asked about that person has its sign at their ends. */
 export function NameAndNumberRows({
@@ -21,7 +13,7 @@ export function NameAndNumberRows({
   hasIdCard: boolean
 }) {
   const { rows, nameCheck } = entry
-  const nameType = useNotifier(nameCheck, ({ value = 'Unkown' }) => value)
+  const nameState = useNotifier(nameCheck, ({ value = 'unknown' }) => value)
   const unionCheck = useUnionCheck(entry)
   return (
     <>
@@ -33,7 +25,7 @@ export function NameAndNumberRows({
         suffixIcon={
           <CheckIndicator
             label="实名核验"
-            state={nameStates[nameType]}
+            state={nameState}
             onQuery={() => nameCheck.query()}
             onWarningPressed={() => nameCheck.showMismatch()}
           />

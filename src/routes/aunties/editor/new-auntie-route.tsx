@@ -1,5 +1,6 @@
-import { useDeferredValue, useEffect, useState } from 'react'
+import { useDeferredValue, useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
+import { useOnOpen } from '#/base/use-on-open'
 import { preload } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { showToast } from '#/common/navigation/toast'
@@ -29,7 +30,7 @@ export function NewAuntieRoute({ close }: RouteProps<'/aunties/new'>) {
   const [type, setType] = useState<IdentificationType>('idcard')
   // The page starts to slide in with the tap; its many rows follow a frame later.
   const hasRows = useDeferredValue(true, false)
-  useEffect(() => preload('/aunties/edit'), [])
+  useOnOpen(() => preload('/aunties/edit'))
 
   return (
     <FormScreen

@@ -32,7 +32,7 @@ class UnionCheck extends ValueController<CheckState> {
   /** Any change of name or number forgets the answer; so does the end of the form. */
   watch() {
     const { name, idcardNo } = this.entry.rows
-    const stops = [name, idcardNo].map(row => row.subscribe(() => this.clear()))
+    const stops = [name, idcardNo].map(row => row.subscribeToValue(() => this.clear()))
     return () => {
       for (const stop of stops) stop()
       clearTimeout(this.#pause)
