@@ -13,9 +13,12 @@ export interface BaseExperience {
   readonly comment?: string
 }
 
-export function toExperience(item: ExperienceItem, jobs: readonly Job[]): BaseExperience {
-  const { id, start, end, jobCode, comment } = item
-  return { id, start, end, job: withCode(jobs, jobCode), comment }
+/** A job that is not among these has no name, but keeps its code: a save would else lose it. */
+export function toExperience(
+  { jobCode, ...item }: ExperienceItem,
+  jobs: readonly Job[],
+): BaseExperience {
+  return { ...item, job: jobCode ? (withCode(jobs, jobCode) ?? { code: jobCode }) : undefined }
 }
 
 /** "从2019年03月至今" and, on the next line, "保洁, 家庭保洁". */

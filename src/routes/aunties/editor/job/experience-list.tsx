@@ -37,7 +37,7 @@ export function ExperienceList({ first, ...owner }: Owner & { first: BaseExperie
 
 /** Also what the form of one of them starts with. */
 export async function loadExperiences({ unicode, name }: Owner): Promise<BaseExperience[]> {
-  const jobs = await jobUtils.periodJobs()
+  const jobs = await jobUtils.allJobs()
   const { list = [] } = await apis[name].load({ unicode })
   return list.map(item => toExperience(item, jobs))
 }
