@@ -51,7 +51,8 @@ const edits: Record<string, Edit> = {
     loads: 'customer/detail',
     saves: 'customer/saveinfo',
     theirs: {
-      ...{ customercode: 'KH7', customername: '欧阳女士', employ: 'E1001,E1003', sourcecode: '2' },
+      // The source is a new one, which the app has not heard of.
+      ...{ customercode: 'KH7', customername: '欧阳女士', employ: 'E1001,E1003', sourcecode: '99' },
       ...{ adminunicode: 'U1003', ...place, remark: '有一只猫', areanum: 91, familynum: 6 },
       ...{ familymembers: '三代同堂', prechildbirth: '2031-02-03', childbirth: '2024-05-06' },
       ...{ experience: 3, school: 5, livetype: 3, sex: 1, agemin: 31, agemax: 47 },

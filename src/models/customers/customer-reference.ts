@@ -8,7 +8,7 @@ export interface CustomerReference {
   readonly systemCode?: boolean
 }
 
-/** A source that the company no longer has goes by its code. */
+/** A source that the list lacks, since it is new or no longer there, goes by its code. */
 export function referenceOf(
   references: readonly CustomerReference[] | undefined,
   code: string | undefined,

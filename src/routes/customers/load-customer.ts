@@ -5,6 +5,7 @@ import { staffUtils } from '#/common/reference/staff-utils'
 import { type Lists, withLists } from '#/common/reference/with-lists'
 import type { DetailsResponseContent } from '#/models/api/customer/details-content'
 import type { Staff } from '#/models/company/staff'
+import { referenceOf } from '#/models/customers/customer-reference'
 import { unlimited } from '#/models/values/age-salary-ranges'
 import { withCode, withCodes } from '#/models/values/codes'
 
@@ -26,7 +27,7 @@ export async function loadCustomer(unicode: string, show?: (draft: CustomerDetai
   return withLists(lists, known => withNames({ ...record, unicode }, known), show)
 }
 
-/** Codes that are not known are left out. */
+/** Jobs and tags that the lists lack are left out. */
 function withNames(
   customer: DetailsResponseContent & { unicode: string },
   { jobs, references, tags, staffs, experiences, educations, liveIns }: Lists<typeof lists>,
@@ -37,7 +38,7 @@ function withNames(
     ...customer,
     jobs: wanted,
     jobNames: wanted.flatMap(({ name }) => name ?? []),
-    reference: withCode(references, customer.referenceCode),
+    reference: referenceOf(references, customer.referenceCode),
     tags: withCodes(tags, customer.tagCodes),
     experience: withCode(experiences, customer.experienceCode),
     education: withCode(educations, customer.educationCode),

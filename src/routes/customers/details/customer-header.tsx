@@ -16,7 +16,6 @@ import type { CustomerProps } from './customer-props'
 /** Who the customer is, above all tabs. */
 export function CustomerHeader({ customer, onChanged }: CustomerProps) {
   const { unicode, name, jobNames, status, address, staff, remark, tags } = customer
-  const source = customer.reference?.name ?? customer.referenceCode
 
   async function editTags() {
     const saved = await push('/customers/tags', { unicode })
@@ -30,7 +29,7 @@ export function CustomerHeader({ customer, onChanged }: CustomerProps) {
     <section aria-label="客户" className="shrink-0 bg-card px-3 *:border-line *:border-b">
       <div className="flex items-center gap-2 py-2">
         <h2 className="wrap-break-word line-clamp-2 flex-1 break-keep font-medium text-lg">
-          {withAside(name, source)}
+          {withAside(name, customer.reference?.name)}
           {jobNames.join(',')}
         </h2>
         <span
