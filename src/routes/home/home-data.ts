@@ -1,6 +1,6 @@
 import { baseinfoApi } from '#/api/baseinfo-api'
 import { bossApi } from '#/api/boss-api'
-import { Freshness } from '#/api/client/changes'
+import { Freshness, type Topic } from '#/api/client/changes'
 import { messageApi } from '#/api/message-api'
 import { todoApi, todoTopics } from '#/api/todo-api'
 import { ChangeNotifier } from '#/base/state/change-notifier'
@@ -26,22 +26,11 @@ export interface HomeContent {
 export class HomeData extends ChangeNotifier {
   content: HomeContent = {}
 
-  /** They follow saves on other screens. */
-  readonly todos = {
-    freshness: new Freshness(todoTopics),
-    follow: () => quietly(this.#refreshTodos()),
-  }
-
-  readonly messages = {
-    freshness: new Freshness(['messages']),
-    follow: () => this.refreshMessages(),
-  }
-
-  readonly saleStatistics = {
-    // A company that changes to the cleaning layout has not been asked for its sales yet.
-    freshness: new Freshness(['orders', 'configs']),
-    follow: () => quietly(this.#refreshSaleStatistics()),
-  }
+  readonly messages = part(['messages'], () => this.refreshMessages())
+  readonly todos = part(todoTopics, () => this.#refreshTodos())
+  // A company that changes to the cleaning layout has not been asked for its sales yet.
+  readonly saleStatistics = part(['orders', 'configs'], () => this.#refreshSaleStatistics())
+  readonly advertisements = part([], () => this.#refreshAdvertisements())
 
   /** Stops at the first failure, of which the user has then been told, and keeps what was there. */
   async refresh() {
@@ -87,7 +76,7 @@ export class HomeData extends ChangeNotifier {
 
   async #refreshAdvertisements() {
     if (!rights.seeAllFeatures()) return
-    const { list = [] } = await this.todos.freshness.ask(baseinfoApi.advertisements)
+    const { list = [] } = await this.advertisements.freshness.askAnew(baseinfoApi.advertisements)
     this.#change({ advertisements: list })
   }
 
@@ -97,9 +86,11 @@ export class HomeData extends ChangeNotifier {
   }
 }
 
-/** For what follows by itself: it is tried again, and only a refused token matters to the user. */
-const quietly = (call: Promise<unknown>) =>
-  authorized(call, { isQuiet: () => true }).catch(() => {})
+/** Follows saves on other screens. What fails is tried again: the user only hears of a refused token. */
+const part = (topics: readonly Topic[], refresh: () => Promise<unknown>) => ({
+  freshness: new Freshness(topics),
+  follow: () => authorized(refresh(), { isQuiet: () => true }).catch(() => {}),
+})
 
 async function refreshStores() {
   const stores = await storeUtils.stores()

@@ -57,6 +57,7 @@ export function HomeRoute() {
   useReloadWhenStale(data.messages)
   useReloadWhenStale(data.todos)
   useReloadWhenStale(data.saleStatistics)
+  useReloadWhenStale(data.advertisements)
   useOnOpen(() => {
     setPushTags([workingStore()?.id])
     void refresh().then(() => {
