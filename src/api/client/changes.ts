@@ -90,6 +90,11 @@ export class Freshness {
     if (!this.#running) this.askedAt = changes.version
   }
 
+  /** What is shown lacks something that may come yet. */
+  expire() {
+    this.#hasFailed = true
+  }
+
   /** Asks for more of what is shown. */
   ask<T>(load: () => Promise<T>): Promise<T> {
     return asking(() => (this.isInSight ? urgency.inSight : urgency.outOfSight), load)

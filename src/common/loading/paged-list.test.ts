@@ -234,4 +234,11 @@ it('shows rows while the rest of them is looked up, keeps them if that fails, an
   calls[1]?.succeed({ list: rowsFrom(10, 5) })
   await settled()
   expect(list.state).toMatchObject({ rows: rowsFrom(0, 15), end: 'nothing' })
+
+  void list.follow()
+  calls[2]?.show({ list: rowsFrom(20, 5) })
+  calls[2]?.fail(new Error())
+  await settled()
+  expect(list.state.rows).toEqual(rowsFrom(20, 5))
+  expect(list.freshness.isStale).toBe(true)
 })

@@ -20,7 +20,10 @@ export interface Page<Row> {
 }
 
 export interface PagedListOptions<Row, Query> {
-  /** Asks the service for one page. May `show` what it has of it while the rest is on its way. */
+  /**
+   * Asks the service for one page. May `show` what it has of it while the rest is on its way. That
+   * stands where the rest fails.
+   */
   load: (request: Paging & { query: Query }, show: (draft: Page<Row>) => void) => Promise<Page<Row>>
   /** Tells rows apart. Those without an identifier go by their place: `(_, place) => place`. */
   keyOf: (row: Row, place: number) => Key
@@ -118,15 +121,11 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     const refresh = ++this.#refresh
     this.#change({ busy: 'reloading' })
     const anew = new PagedList({ ...this.#options, query: this.#query, isQuiet: true })
-    try {
-      // Where the user has scrolled to meanwhile counts, and no longer after a newer refresh.
-      const isShort = () => refresh === this.#refresh && anew.#rows.size <= this.lastShown
-      await this.freshness.askAnew(() => anew.#loadWhile(isShort))
-    } catch {
-      if (refresh === this.#refresh) this.#change({ busy: undefined })
-      return
-    }
+    // Where the user has scrolled to meanwhile counts, and no longer after a newer refresh.
+    const isShort = () => refresh === this.#refresh && anew.#rows.size <= this.lastShown
+    await this.freshness.askAnew(() => anew.#loadWhile(isShort)).catch(() => {})
     if (refresh !== this.#refresh) return
+    if (anew.#state.end === 'failure') return this.#change({ busy: undefined })
     this.#rows = anew.#rows
     this.#rowsQuery = anew.#rowsQuery
     this.#total = anew.#total
@@ -159,7 +158,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   async #loadWhile(isShort: () => boolean) {
     do await this.loadMore()
     while (this.#state.end === 'more' && isShort())
-    if (this.#state.end === 'failure') throw new Error('The list could not be loaded')
+    if (this.#state.end === 'failure' || this.freshness.isStale) throw new Error('Rows are missing')
   }
 
   async #loadNext() {
@@ -233,16 +232,18 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
         if (refresh === this.#refresh) throw error
         return {}
       })
-      // What is out of sight is tried again when the user comes to it.
-      return authorized(call, { isQuiet: () => isQuiet || !this.freshness.isInSight })
+      // What is out of sight is tried again when the user comes to it, and what a draft lacks by itself.
+      return authorized(call, {
+        isQuiet: () => Boolean(draft) || isQuiet || !this.freshness.isInSight,
+      })
     }
     // A further page says nothing of the rows that are here.
     const isAnew = this.#state.busy !== 'loadingMore' || !this.#rows.size
     try {
       return answer(await (isAnew ? this.freshness.askAnew(ask) : this.freshness.ask(ask)))
     } catch {
-      // What it lacks is asked for again with the list. Rows that are complete do not give way to it.
-      return isQuiet ? undefined : draft
+      if (draft) this.freshness.expire()
+      return draft
     }
   }
 

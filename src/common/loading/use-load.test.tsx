@@ -110,18 +110,19 @@ test('an answer that was asked for before a save does not undo it', async () => 
   expect([container.textContent, calls.length]).toEqual(['江北', 3])
 })
 
-test('what is known is shown before the rest, stays if that fails, and never hides more', async () => {
+test('what is known is shown before the rest, and stands without a word if that fails', async () => {
   const { calls, container } = setUp()
+  const before = toaster.toast?.id
   await act(async () => calls[0]?.show('渝中'))
+  await act(async () => calls[0]?.show('渝中总店'))
   await act(async () => calls[0]?.fail(new Error()))
-  expect(container.textContent).toBe('渝中')
-  act(() => changes.announce('stores'))
-  await aMoment()
-  await act(async () => calls[1]?.succeed('渝中总店'))
-  act(() => changes.announce('stores'))
-  await aMoment()
-  await act(async () => calls[2]?.show('渝中'))
   expect(container.textContent).toBe('渝中总店')
+  act(() => changes.announce('stores'))
+  await aMoment()
+  await act(async () => calls[1]?.show('江北'))
+  expect(container.textContent).toBe('渝中总店')
+  await act(async () => calls[1]?.fail(new Error()))
+  expect([container.textContent, toaster.toast?.id]).toEqual(['江北', before])
 })
 
 test('what keeps failing is asked for now and then, not over and over', async () => {

@@ -9,7 +9,7 @@ import { useReloadWhenStale } from './use-reload-when-stale'
 type Load<T, Query> = (query: Query, show: (draft: T) => void) => Promise<T>
 
 interface LoadOptions<T, Query> {
-  /** May `show` what it has while the rest is on its way. */
+  /** May `show` what it has while the rest is on its way. That stands where the rest fails. */
   load: Load<T, Query>
   /** All that the answer depends on: with another one, what was loaded goes and is asked anew. */
   query?: NoInfer<Query>
@@ -85,18 +85,25 @@ class Loader<T, Query> extends ChangeNotifier {
 
   async #ask(followsByItself = false) {
     const call = ++this.#calls
-    const show = (data: T) => {
-      if (call === this.#calls && this.state.state !== 'ready') this.#set({ state: 'ready', data })
+    const set = (state: State<T>) => {
+      if (call === this.#calls) this.#set(state)
     }
-    // What is out of sight is tried again when the user comes to it.
-    const isQuiet = () => followsByItself || !this.freshness.isInSight
+    const isFirst = this.state.state !== 'ready'
+    let draft: State<T> | undefined
+    const show = (data: T) => {
+      draft = { state: 'ready', data }
+      if (isFirst) set(draft)
+    }
+    // What is out of sight is tried again when the user comes to it, and what a draft lacks by itself.
+    const isQuiet = () => Boolean(draft) || followsByItself || !this.freshness.isInSight
     try {
       const data = await this.freshness.askAnew(() =>
         authorized(this.load(this.query, show), { isQuiet }),
       )
-      if (call === this.#calls) this.#set({ state: 'ready', data })
+      set({ state: 'ready', data })
     } catch {
-      if (call === this.#calls && this.state.state !== 'ready') this.#set({ state: 'failed' })
+      if (draft) set(draft)
+      else if (isFirst) set({ state: 'failed' })
     }
   }
 

@@ -20,3 +20,14 @@ test('a list that is here is waited for; one on its way leaves its name blank fo
   expect(await withLists({ jobs: slow }, make, show)).toEqual({ code: 'J1', name: '月嫂' })
   expect(show.mock.calls).toEqual([[{ code: 'J1', name: '' }]])
 })
+
+test('a list that fails costs only its own name', async () => {
+  const drafts: unknown[] = []
+  const call = withLists(
+    { jobs: () => Promise.reject(new Error('offline')), tags: async () => ['VIP'] },
+    lists => lists,
+    draft => drafts.push({ ...draft }),
+  )
+  await expect(call).rejects.toThrow('offline')
+  expect(drafts).toEqual([{ tags: ['VIP'] }])
+})

@@ -10,7 +10,8 @@ export type Lists<L extends Loads> = { [Name in keyof L]?: Awaited<ReturnType<L[
  *
  *     return withLists({ jobs: jobUtils.periodJobs }, ({ jobs }) => …withCodes(jobs, codes)…, show)
  *
- * Where some are still on their way, `show` gets it first from those that are here.
+ * Where one is still on its way, `show` gets the answer first from those that are here. One that fails
+ * costs only its own names: `show` gets the others, and the call fails at the end.
  */
 export async function withLists<L extends Loads, T>(
   loads: L,
@@ -18,23 +19,28 @@ export async function withLists<L extends Loads, T>(
   show?: (draft: T) => void,
 ): Promise<T> {
   const lists: Lists<L> = {}
-  let isComplete = false
+  const failures: unknown[] = []
 
-  /** One after the other: a tap must not stand behind all of them. */
-  async function load() {
-    for (const name in loads) {
+  async function load(name: keyof L) {
+    try {
       lists[name] = (await loads[name]?.()) as Lists<L>[typeof name]
+    } catch (error) {
+      failures.push(error)
     }
-    isComplete = true
   }
 
-  const loading = load()
-  if (show) {
-    await Promise.race([loading.catch(() => {}), nextTask()])
-    if (!isComplete) show(make({ ...lists }))
+  // One after the other: a tap must not stand behind all of them.
+  for (const name in loads) {
+    const loading = load(name)
+    const isLate = await Promise.race([loading, nextTask().then(() => true)])
+    if (isLate) show?.(make(lists))
+    await loading
   }
-  await loading
-  return make(lists)
+
+  const answer = make(lists)
+  if (!failures.length) return answer
+  show?.(answer)
+  throw failures[0]
 }
 
 /** The same for the rows of a `PagedList`. A page without any asks for no list. */
