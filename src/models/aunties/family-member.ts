@@ -13,7 +13,7 @@ export interface FamilyMember {
 
 export function toFamilyMember(
   { id, name, relationshipCode, company, title }: FamilyMemberItem,
-  relationships: readonly Relationship[],
+  relationships: readonly Relationship[] | undefined,
 ): FamilyMember {
   const known = withCode(relationships, relationshipCode)
   const unknown =

@@ -1,5 +1,6 @@
 import { auntieApi } from '#/api/auntie-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
+import { withLists } from '#/common/reference/with-lists'
 import type { Auntie } from '#/models/aunties/auntie'
 import { type FamilyMember, toFamilyMember } from '#/models/aunties/family-member'
 
@@ -16,13 +17,16 @@ export interface AuntieProps {
   onChanged: (changed: Partial<ResumeAuntie>) => void
 }
 
-export async function loadAuntie(unicode: string): Promise<ResumeAuntie> {
-  const relationships = await basicsUtils.relationships()
+export async function loadAuntie(unicode: string, show: (draft: ResumeAuntie) => void) {
   const { list: family = [] } = await auntieApi.familyMembers({ unicode })
   const details = await auntieApi.simpleDetails({ unicode })
-  return {
-    ...details,
-    unicode: details.unicode || unicode,
-    family: family.map(item => ({ ...toFamilyMember(item, relationships), mobile: item.mobile })),
-  }
+  return withLists(
+    { relationships: basicsUtils.relationships },
+    ({ relationships }) => ({
+      ...details,
+      unicode: details.unicode || unicode,
+      family: family.map(item => ({ ...toFamilyMember(item, relationships), mobile: item.mobile })),
+    }),
+    show,
+  )
 }

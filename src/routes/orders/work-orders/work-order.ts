@@ -2,7 +2,7 @@ import { orderApi } from '#/api/order-api'
 import { toStringAsGood } from '#/base/numbers'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { storeUtils } from '#/common/reference/store-utils'
-import { pagesWithLists } from '#/common/reference/with-lists'
+import { pagesWithLists, withLists } from '#/common/reference/with-lists'
 import type {
   QueryWorkOrderItem,
   WorkOrderDetailsResponseContent,
@@ -33,10 +33,16 @@ export const workOrdersPage = pagesWithLists(
   }),
 )
 
-export async function loadWorkOrderDetails(serviceNo: string): Promise<WorkOrderDetails> {
+export async function loadWorkOrderDetails(
+  serviceNo: string,
+  show: (draft: WorkOrderDetails) => void,
+) {
   const details = await orderApi.workOrderDetails({ serviceNo })
-  const units = await basicsUtils.jobUnits()
-  return { serviceNo, ...details, jobUnit: withCode(units, details.unitId) }
+  return withLists(
+    { units: basicsUtils.jobUnits },
+    ({ units }) => ({ serviceNo, ...details, jobUnit: withCode(units, details.unitId) }),
+    show,
+  )
 }
 
 /** "2小时", "1.5次". */
