@@ -43,14 +43,19 @@ function neededHeaders({
 const isForeign = (address: string) =>
   /^https?:/i.test(address) && !address.startsWith(`${location.origin}/`)
 
-/** Fails without a network, and where the page may not read the answer. */
+/**
+ * Fails without a network, and where the page may not read the answer. `onComing` hears of the first
+ * bytes, on a phone only with the last.
+ */
 export async function downloadPicture(
   address: string,
   options: RequestInit,
+  onComing?: () => void,
 ): Promise<Picture | undefined> {
   const answer = await (page && isForeign(address)
     ? askPage(page, address)
     : fetch(address, options))
+  onComing?.()
   const blob = await answer.blob()
   // The sign-in page of a public network answers with a text in place of any picture.
   if (!answer.ok || blob.type.startsWith('text/')) return undefined

@@ -62,16 +62,16 @@ const late = () => wait(1000)
 const unreadable = new Set<string>()
 
 /** On a slow line two faces soon are worth more than ten at the end. */
-const inTurn = atMost(2, 10_000)
+const inTurn = atMost(2, { silent: 2500, longest: 10_000 })
 
 const download = (address: string, options: RequestInit) =>
-  inTurn(() => downloadNow(address, options))
+  inTurn(onComing => downloadNow(address, options, onComing))
 
-async function downloadNow(address: string, options: RequestInit) {
+async function downloadNow(address: string, options: RequestInit, onComing: () => void) {
   const [, , host = ''] = address.split('/')
   if (unreadable.has(host) || options.signal?.aborted) return undefined
   try {
-    return await downloadPicture(address, options)
+    return await downloadPicture(address, options, onComing)
   } catch {
     if (options.signal?.aborted) return undefined
     // An answer without a permission shows that it was not the network that failed.
