@@ -68,6 +68,32 @@ test('a share setting that is switched off keeps its picture and text', async ({
   await expect(topButtonWith(page, /^视频面试分享图片/).locator('img')).toBeVisible()
 })
 
+test('a long log stays at its end while the phone is turned', async ({ page, service }) => {
+  const names = ['王秀英', '王秀英的姐姐', '王秀英的姐姐的邻居']
+  const list = Array.from({ length: 50 }, (_, place) => ({
+    username: `${names[place % 3]}${place}`,
+    truename: '陈志远',
+    createtime: 1_700_000_000 - place,
+  }))
+  await service.next({ path: 'baseinfo/phonelist', data: { list } })
+  await openFeature(page, '公司设置')
+  await topButtonWith(page, '电话查看记录').tap()
+  const rows = page.getByRole('button', { name: '请求查看' })
+  const last = rows.filter({ hasText: '49' })
+  await expect(async () => {
+    await rows.last().scrollIntoViewIfNeeded()
+    await expect(last).toBeInViewport({ ratio: 1, timeout: 100 })
+  }).toPass()
+
+  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 }
+  const portrait = (await last.boundingBox())?.width
+  await page.setViewportSize({ width: height, height: width })
+  await expect.poll(async () => (await last.boundingBox())?.width).not.toBe(portrait)
+  await page.setViewportSize({ width, height })
+  await expect.poll(async () => (await last.boundingBox())?.width).toBe(portrait)
+  await expect(last).toBeInViewport({ ratio: 1 })
+})
+
 test('a viewed number is in the log, and a failed new range never shows the old rows', async ({
   page,
   service,

@@ -48,19 +48,23 @@ export function VirtualRows<Row>({
   useLayoutEffect(() => setScrollMargin(container.current?.offsetTop ?? 0), [rows])
   useEffect(() => onShown?.((virtualizer.range?.endIndex ?? 0) * columns))
 
+  const items = virtualizer.getVirtualItems()
+  const above = (items[0]?.start ?? scrollMargin) - scrollMargin
+  const below = virtualizer.getTotalSize() - (items.at(-1)?.end ?? scrollMargin) + scrollMargin
+  // Rows push each other along, and padding stands for the others. Those that grow as the phone is
+  // turned then make the list longer at once: a browser that knew the old length would scroll back.
   return (
     <div
       ref={container}
-      className="relative shrink-0"
-      style={{ height: virtualizer.getTotalSize(), margin: gap && `${gap}px 12px` }}
+      className="flex shrink-0 flex-col [overflow-anchor:none]"
+      style={{ padding: `${above}px 0 ${below}px`, gap, margin: gap && `${gap}px 12px` }}
     >
-      {virtualizer.getVirtualItems().map(({ key, index, start }) => (
+      {items.map(({ key, index }) => (
         <div
           key={key}
           ref={virtualizer.measureElement}
           data-index={index}
-          className="absolute inset-x-0"
-          style={{ top: start - scrollMargin }}
+          className="relative shrink-0"
         >
           {columns > 1 ? (
             <div
