@@ -113,8 +113,8 @@ it('loses and doubles no row, whatever comes, goes and fails between the pages',
 describe('a refresh', () => {
   it('wins over what was asked for before it, answers and failures alike', async () => {
     const { list, calls } = setUp()
-    void list.search('王')
-    void list.search('王秀')
+    void list.refresh('王')
+    void list.refresh('王秀')
     void list.refresh('王秀英')
     calls[1]?.fail(new Error())
     calls[2]?.succeed({ list: rowsFrom(3, 1) })
@@ -213,6 +213,20 @@ it('reloads the rows down to those in sight, and goes on behind them', async () 
   expect(list.state.rows).toEqual(service.slice(0, 30))
   while (list.state.end === 'more') await list.loadMore()
   expect(list.state.rows).toEqual(service)
+})
+
+it('passes over what was typed while the service was busy, though not with names', async () => {
+  const { list, calls } = setUp()
+  const type = async (text: string) => {
+    void list.search(text)
+    await settled()
+  }
+  for (const text of ['1', '13', '138']) await type(text)
+  calls[0]?.fail(new Error())
+  await settled()
+  calls[1]?.show({ list: rowsFrom(0, 1) })
+  await type('1380')
+  expect(calls.map(({ query }) => query)).toEqual(['1', '138', '1380'])
 })
 
 it('shows rows while the rest of them is looked up, keeps them if that fails, and asks again', async () => {

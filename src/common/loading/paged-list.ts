@@ -75,6 +75,8 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   /** The number of the newest refresh: what was asked for before it no longer counts. */
   #refresh = 0
   #loadingMore?: Promise<void>
+  /** Ends with the newest request, names or not. */
+  #answered?: Promise<void>
 
   constructor(options: PagedListOptions<Row, Query>) {
     super()
@@ -99,7 +101,10 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     return this.#start('refreshing', query)
   }
 
-  /** Loads anew without a sign of it, while the user types. */
+  /**
+   * Loads anew without a sign of it, while the user types. What was overtaken while another request
+   * ran is not asked for, so that a slow service does not lag behind.
+   */
   search(query: Query) {
     return this.#start('searching', query)
   }
@@ -196,6 +201,8 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     const refresh = ++this.#refresh
     this.#query = query
     this.#change({ busy })
+    if (busy === 'searching') await this.#answered
+    if (refresh !== this.#refresh) return
     const answer = await this.#ask(1)
     if (refresh !== this.#refresh) return
 
@@ -222,8 +229,13 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
       const rows = list.map((row, index) => [this.keyOf(row, start + index), row] as const)
       return { total, start, rows, isFull: rows.length >= limit }
     }
+    let end = () => {}
+    this.#answered = new Promise(resolve => {
+      end = resolve
+    })
     let draft: Answer<Row> | undefined
     const show = (page: Page<Row>) => {
+      end()
       draft = answer(page)
       if (refresh === this.#refresh) this.#preview(draft)
     }
@@ -244,6 +256,8 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     } catch {
       if (draft) this.freshness.expire()
       return draft
+    } finally {
+      end()
     }
   }
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { useNotifier } from '#/base/state/use-notifier'
-import { inTurn } from '#/common/loading/in-turn'
 import type { Page, Paging } from '#/common/loading/paged-list'
 import { searchHere } from '#/common/loading/search-here'
 import { usePagedList } from '#/common/loading/use-paged-list'
@@ -37,7 +36,7 @@ export function BirthsScreen<Row extends { customerName?: string }>({
   children,
 }: BirthsScreenProps<Row>) {
   const births = usePagedList<Row, { keyword: string; day?: number }>({
-    load: inTurn(({ query: { keyword, day }, ...paging }) =>
+    load: ({ query: { keyword, day }, ...paging }) =>
       keyword
         ? searchHere(
             all => load({ ...all, day }),
@@ -45,7 +44,6 @@ export function BirthsScreen<Row extends { customerName?: string }>({
             row => row.customerName?.includes(keyword),
           )
         : load({ ...paging, day }),
-    ),
     keyOf: (_, place) => place,
     on: ['contracts', 'aunties', 'customers'],
     query: { keyword: '' },

@@ -1,5 +1,4 @@
 import { auntieApi } from '#/api/auntie-api'
-import { inTurn } from '#/common/loading/in-turn'
 import { PagedList, type QueryOf } from '#/common/loading/paged-list'
 import type { AuntieSummary, QueryRequestContent } from '#/models/api/auntie/query-content'
 import type { Auntie } from '#/models/aunties/auntie'
@@ -41,12 +40,12 @@ export function auntieList(
   onCounted: (summary: AuntieSummary) => void,
 ): AuntieList {
   return new PagedList<Auntie, AuntieQuery>({
-    load: inTurn(async ({ query, ...paging }) => {
+    async load({ query, ...paging }) {
       const request = { ...paging, mineType, ...toRequest(query) }
       const answer = await auntieApi.query(request)
       if (answer.summary) onCounted(answer.summary)
       return answer
-    }),
+    },
     keyOf: ({ unicode }) => unicode,
     on: ['aunties'],
     query: { sortType: 'updatetime', keyword: '', filters: {} },

@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { inTurn } from '#/common/loading/in-turn'
 import type { Page, Paging } from '#/common/loading/paged-list'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
@@ -59,9 +58,7 @@ function EntityPicker<T>({
   close,
 }: EntityPickerProps<T> & { close: Close<readonly T[]> }) {
   const list = usePagedList<T, string>({
-    load: inTurn(({ query, ...paging }, show) =>
-      load({ ...paging, keyword: query || undefined }, show),
-    ),
+    load: ({ query, ...paging }, show) => load({ ...paging, keyword: query || undefined }, show),
     keyOf,
     query: '',
   })

@@ -1,6 +1,5 @@
 import { customerApi } from '#/api/customer-api'
-import { inTurn } from '#/common/loading/in-turn'
-import { PagedList, type Paging } from '#/common/loading/paged-list'
+import { PagedList } from '#/common/loading/paged-list'
 import { customersPage } from '#/domains/customers/query-customers'
 import type { QuerySummary } from '#/models/api/customer/query-content'
 import type { Staff } from '#/models/company/staff'
@@ -23,24 +22,21 @@ export type StatusCounts = ReadonlyMap<CustomerStatus, number>
 
 /** `onCounted` hears how many customers the search and the filters leave in each status. */
 export function customerList(onCounted: (counts: StatusCounts) => void) {
-  const ask = inTurn(async ({ query, ...paging }: Paging & { query: CustomerQuery }) => {
-    const { keyword, sortType, status, job, tags, staff } = query
-    const answer = await customerApi.query({
-      ...paging,
-      sortType,
-      keyword: keyword || undefined,
-      jobCodes: job?.code ? [job.code] : [],
-      adminUnicode: staff?.unicode,
-      customerStatus: status,
-      tagCodes: codesOf(tags),
-    })
-    onCounted(countsOf(answer.statusCounts))
-    return answer
-  })
-
   return new PagedList<Customer, CustomerQuery>({
-    // The next search need not wait until the names in these rows are known.
-    load: async (request, show) => customersPage(await ask(request), show),
+    async load({ query, ...paging }, show) {
+      const { keyword, sortType, status, job, tags, staff } = query
+      const answer = await customerApi.query({
+        ...paging,
+        sortType,
+        keyword: keyword || undefined,
+        jobCodes: job?.code ? [job.code] : [],
+        adminUnicode: staff?.unicode,
+        customerStatus: status,
+        tagCodes: codesOf(tags),
+      })
+      onCounted(countsOf(answer.statusCounts))
+      return customersPage(answer, show)
+    },
     keyOf: ({ unicode }) => unicode,
     on: ['customers'],
     query: { keyword: '', sortType: 'updatetime', status: CustomerStatus.awaiting, tags: [] },

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { insuranceApi } from '#/api/insurance-api'
-import { inTurn } from '#/common/loading/in-turn'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { SearchBar } from '#/widgets/controls/fields/search-bar'
 import { SegmentedBar } from '#/widgets/controls/segmented-bar'
@@ -18,7 +17,7 @@ const filters = [
 /** The agency's policies, to search by the name of an auntie. */
 export function HistoryView() {
   const policies = usePagedList<Policy, { type: number; keyword?: string }>({
-    load: inTurn(({ query, ...paging }) => insuranceApi.insurances({ ...paging, ...query })),
+    load: ({ query, ...paging }) => insuranceApi.insurances({ ...paging, ...query }),
     keyOf: ({ id }) => id,
     query: { type: 0 },
     on: ['insurances'],
