@@ -2,7 +2,8 @@ import { Fragment, useRef, useState } from 'react'
 import { formatYMD } from '#/base/dates/dates'
 import { useNotifier } from '#/base/state/use-notifier'
 import { withAside } from '#/base/texts'
-import { push } from '#/common/navigation/navigator'
+import { useOnOpen } from '#/base/use-on-open'
+import { preload, push } from '#/common/navigation/navigator'
 import { jobUtils } from '#/common/reference/job-utils'
 import { authorized } from '#/common/session/failures'
 import {
@@ -31,6 +32,7 @@ export function ContractsRoute() {
   const [list] = useState(() => contractList({ keywords: '', sortType: 'expiretime' }))
   const { job, sortType } = useNotifier(list, ({ query }) => query)
   const typed = useRef('')
+  useOnOpen(() => preload('/contracts/details'))
 
   const refresh = (changed?: ContractQuery) =>
     list.refresh({ ...list.query, keywords: typed.current, ...changed })
