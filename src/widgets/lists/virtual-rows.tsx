@@ -27,15 +27,15 @@ export function VirtualRows<Row>({
   'use no memo'
   const container = useRef<HTMLDivElement>(null)
   /** Looked for once, since that lays the page out. */
-  const scroller = useRef<Element>(null)
+  const scroller = useRef<HTMLElement>(null)
   const [scrollMargin, setScrollMargin] = useState(0)
   // Rows that have never been seen are taken to be as high as those in sight.
   const height = container.current?.firstElementChild?.clientHeight || 80
   const virtualizer = useVirtualizer({
     count: Math.ceil(rows.length / columns),
     getScrollElement: () => {
-      scroller.current ??= container.current?.offsetParent ?? null
-      return scroller.current as HTMLElement | null
+      scroller.current ??= (container.current?.offsetParent ?? null) as HTMLElement | null
+      return scroller.current
     },
     getItemKey: columns > 1 ? undefined : keyAt,
     estimateSize: () => height,
@@ -46,17 +46,20 @@ export function VirtualRows<Row>({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the header may change with the rows
   useLayoutEffect(() => setScrollMargin(container.current?.offsetTop ?? 0), [rows])
+  // The virtualizer keeps the rows in their place: some browsers would do so once more.
+  useLayoutEffect(() => scroller.current?.style.setProperty('overflow-anchor', 'none'), [])
   useEffect(() => onShown?.((virtualizer.range?.endIndex ?? 0) * columns))
 
   const items = virtualizer.getVirtualItems()
-  const above = (items[0]?.start ?? scrollMargin) - scrollMargin
+  // Below 0 as long as an iPhone's finger keeps the virtualizer from scrolling.
+  const above = Math.max(0, (items[0]?.start ?? scrollMargin) - scrollMargin)
   const below = virtualizer.getTotalSize() - (items.at(-1)?.end ?? scrollMargin) + scrollMargin
   // Rows push each other along, and padding stands for the others. Those that grow as the phone is
   // turned then make the list longer at once: a browser that knew the old length would scroll back.
   return (
     <div
       ref={container}
-      className="flex shrink-0 flex-col [overflow-anchor:none]"
+      className="flex shrink-0 flex-col"
       style={{ padding: `${above}px 0 ${below}px`, gap, margin: gap && `${gap}px 12px` }}
     >
       {items.map(({ key, index }) => (
