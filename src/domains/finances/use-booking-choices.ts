@@ -1,6 +1,8 @@
 import { useLayoutEffect } from 'react'
+import { useNotifier } from '#/base/state/use-notifier'
 import { useLoad } from '#/common/loading/use-load'
 import { financeUtils } from '#/common/reference/finance-utils'
+import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
 import type { Account } from '#/models/money/account'
 import { otherSubject, type PayType, type Subject, TargetType } from '#/models/money/subject'
 import { same } from '#/models/values/codes'
@@ -24,7 +26,9 @@ export interface BookingChoices {
 
 /** Loads the subjects and the store's accounts, and keeps one of each chosen that the form offers. */
 export function useBookingChoices({ rows, read, set }: Form<BookingValues>) {
-  const loaded = useLoad({ load: loadChoices, on: ['subjects', 'accounts'] })
+  // The store can be switched on another phone, and here with an answer that comes late.
+  const storeId = useNotifier(profileNotifier, workingStore)?.id
+  const loaded = useLoad({ load: loadChoices, query: storeId, on: ['subjects', 'accounts'] })
   const choices = loaded.data
 
   useLayoutEffect(() => {
