@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { orderApi } from '#/api/order-api'
+import { useNotifier } from '#/base/state/use-notifier'
 import type { Page, Paging, QueryOf } from '#/common/loading/paged-list'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import type { QuerySaleOrderRequestContent } from '#/models/api/order/sale-order-content'
@@ -14,7 +15,7 @@ interface OrderKind<Item, Order, Status, Query> {
   keyOf: (order: Order) => string
 }
 
-/** Orders page by page, and from the first answer on how many there are of each status. */
+/** Orders page by page, and with them how many there are of each status. */
 function useOrders<Item, Order, Status, Query>(
   { ask, withNames, keyOf }: OrderKind<Item, Order, Status, Query>,
   first: Query,
@@ -30,7 +31,12 @@ function useOrders<Item, Order, Status, Query>(
     query: first,
     on: ['orders'],
   })
-  return { orders, counts }
+  // Without the rows that they came with, they may be those of another store or day.
+  const areCurrent = useNotifier(
+    orders,
+    ({ state }) => state.rows.length || state.end === 'nothing',
+  )
+  return { orders, counts: areCurrent ? counts : undefined }
 }
 
 const saleOrders = {
