@@ -125,7 +125,7 @@ test('what is known is shown before the rest, and stands without a word if that 
   expect([container.textContent, toaster.toast?.id]).toEqual(['江北', before])
 })
 
-test('what keeps failing is asked for now and then, not over and over', async () => {
+test('what fails is asked for again soon, and then now and then, not over and over', async () => {
   const { calls } = setUp()
   const failures = async (seconds: number) => {
     const before = calls.length
@@ -137,5 +137,5 @@ test('what keeps failing is asked for now and then, not over and over', async ()
   }
   act(() => changes.announce('stores'))
   await aMoment()
-  expect([await failures(29), await failures(61)]).toEqual([0, 3])
+  expect([await failures(6), await failures(23), await failures(61)]).toEqual([1, 1, 3])
 })

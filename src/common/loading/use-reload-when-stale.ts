@@ -9,7 +9,11 @@ interface Reloadable {
   follow(): unknown
 }
 
-/** What fails is tried again by itself, but not so often that it holds up other requests. */
+/**
+ * In milliseconds. What fails is tried again by itself: soon after a change, or a row that was just
+ * deleted would go on standing there, and then not so often that it holds up other requests.
+ */
+const tries = [0, 5000, 15_000]
 const retryAfter = 30_000
 
 /**
@@ -29,10 +33,10 @@ export function useReloadWhenStale(source: Reloadable) {
     if (!version || !isInSight) return
     const follow = () => source.freshness.isStale && source.follow()
     // Not at once: details that close because they deleted their record must not ask for it again.
-    const timer = setTimeout(follow)
+    const timers = tries.map(after => setTimeout(follow, after))
     const retries = setInterval(follow, retryAfter)
     return () => {
-      clearTimeout(timer)
+      for (const timer of timers) clearTimeout(timer)
       clearInterval(retries)
     }
   }, [source, isInSight, version])
