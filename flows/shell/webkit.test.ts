@@ -45,8 +45,12 @@ test('an iPhone keeps a stored period, takes a photo and books a receipt', async
   await webKit.run(answerFileChoosers)
   await take('返回', '客户', '更多操作', '添加照片', '从相册选')
   await expect.poll(() => webKit.run(newestPhoto)).toBeGreaterThan(0)
-  await take('更多操作', '向客户收钱', '收款', '确认收款成功')
+  await take('更多操作', '向客户收钱')
+  await webKit.type('收款金额', '500')
+  await take('收款', '确认收款成功')
   await expect.poll(() => webKit.run(() => document.body.textContent)).toContain('收款成功')
+  const { list } = await service.call('finance/paylist', { page: 1, limit: 1 }, 'U1001')
+  expect(list[0].totalmoney).toBe(50_000)
 })
 
 const rowsOfWheels = () => document.querySelectorAll('.wheel-rows > *').length

@@ -2,6 +2,7 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
 import { selectContent } from './select-content'
+import { nextTask } from './tasks/next-task'
 
 afterEach(cleanup)
 
@@ -22,15 +23,19 @@ function focusedField() {
   return { field, start, selected }
 }
 
-test('a second tap into a number leaves it selected, a later one sets the caret', () => {
+test('a second tap into a number leaves it selected, a later one sets the caret', async () => {
   const { field, start, selected } = focusedField()
-  const selectedAfterTap = (pause: number) => {
-    field.setSelectionRange(0, 0)
+  const selectedAfterTap = async (pause: number) => {
     const click = new MouseEvent('click', { bubbles: true })
     fireEvent(field, Object.defineProperty(click, 'timeStamp', { value: start + pause }))
+    // Only behind the click, as in WebKit.
+    field.setSelectionRange(0, 0)
+    await nextTask()
     return selected()
   }
-  expect([5, 600, 2000].map(selectedAfterTap)).toEqual(['160', '160', ''])
+  expect(await selectedAfterTap(5)).toBe('160')
+  expect(await selectedAfterTap(600)).toBe('160')
+  expect(await selectedAfterTap(2000)).toBe('')
 })
 
 test('who comes back from another app goes on typing where they were', () => {

@@ -19,9 +19,9 @@ export function selectContent({
   kept = null
   if (isBack) return
 
-  // WebKit sets the caret only now, and a second tap does so everywhere.
+  // WebKit sets the caret only right after the click, and a second tap does so everywhere.
   function selectAgain({ timeStamp }: Event) {
-    if (timeStamp < start + secondTapPause) field.select()
+    if (timeStamp < start + secondTapPause) setTimeout(() => field.select())
     else field.removeEventListener('click', selectAgain)
   }
 
