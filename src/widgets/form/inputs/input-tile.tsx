@@ -173,9 +173,12 @@ export function InputTile<T>({
 const heldBy = <T,>({ mistake, value }: ValueController<T>) => mistake ?? value
 
 const asItIs = { parse: (text: string) => text, format: (value: string) => value }
+/** Of a phone or a card: a Chinese keyboard may write them "１３８", which nobody can dial or find. */
+const digits = { ...asItIs, parse: (text: string) => text.normalize('NFKC') }
 
 export function StringInputTile(props: InputTileProps<string>) {
-  return <InputTile {...props} {...asItIs} />
+  const isNumber = props.keyboardType === 'tel' || props.keyboardType === 'numeric'
+  return <InputTile {...props} {...(isNumber ? digits : asItIs)} />
 }
 
 const wholeNumber = { parse: parseTypedWhole, format: String, expected: '请输入整数' }
