@@ -9,11 +9,9 @@ interface Reloadable {
   follow(): unknown
 }
 
-/**
- * In milliseconds. What fails is tried again by itself: soon after a change, or a row that was just
- * deleted would go on standing there, and then not so often that it holds up other requests.
- */
+/** In milliseconds. Until one succeeds, a row that was just deleted goes on standing there. */
 const tries = [0, 5000, 15_000]
+/** What fails is tried again by itself, but not so often that it holds up other requests. */
 const retryAfter = 30_000
 
 /**
@@ -33,7 +31,7 @@ export function useReloadWhenStale(source: Reloadable) {
     if (!version || !isInSight) return
     const follow = () => source.freshness.isStale && source.follow()
     // Not at once: details that close because they deleted their record must not ask for it again.
-    const timers = tries.map(after => setTimeout(follow, after))
+    const timers = source.freshness.isStale ? tries.map(after => setTimeout(follow, after)) : []
     const retries = setInterval(follow, retryAfter)
     return () => {
       for (const timer of timers) clearTimeout(timer)
