@@ -2,6 +2,8 @@ import { useState } from 'react'
 import { addDays, today } from '#/base/dates/dates'
 import { addMonths } from '#/base/dates/months'
 import { useToday } from '#/base/dates/use-today'
+import { useNotifier } from '#/base/state/use-notifier'
+import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
 import { ScheduleDateTick } from '#/models/orders/work-schedule'
 import { SearchBar } from '#/widgets/controls/fields/search-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
@@ -21,6 +23,7 @@ function DaysFromToday() {
   const [ticks, setTicks] = useState(ScheduleDateTick.dateTicks)
   const [index, setIndex] = useState(placeOfToday)
   const [keyword, setKeyword] = useState('')
+  const storeId = useNotifier(profileNotifier, workingStore)?.id
 
   async function pickCustomDay({ date }: ScheduleDateTick) {
     const maxDate = addDays(ticks[placeOfToday]?.date ?? today(), -1)
@@ -40,7 +43,12 @@ function DaysFromToday() {
       <DayTabs ticks={ticks} index={index} onSelect={setIndex} onPickCustom={pickCustomDay} />
       <TabPages isForgetful index={index} onSwipe={setIndex}>
         {ticks.map(({ date }) => (
-          <ScheduleContent key={date.getTime()} date={date} keyword={keyword || undefined} />
+          // Another store begins without the visits of the one before.
+          <ScheduleContent
+            key={`${date.getTime()} ${storeId}`}
+            date={date}
+            keyword={keyword || undefined}
+          />
         ))}
       </TabPages>
     </>
