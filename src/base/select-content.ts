@@ -19,12 +19,15 @@ export function selectContent({
   kept = null
   if (isBack) return
 
+  // On older iPhones `select()` only puts the caret at the end.
+  const selectAll = () => field.setSelectionRange(0, field.value.length)
+
   // WebKit sets the caret only right after the click, and a second tap does so everywhere.
   function selectAgain({ timeStamp }: Event) {
-    if (timeStamp < start + secondTapPause) setTimeout(() => field.select())
+    if (timeStamp < start + secondTapPause) setTimeout(selectAll)
     else field.removeEventListener('click', selectAgain)
   }
 
-  field.select()
+  selectAll()
   field.addEventListener('click', selectAgain)
 }
