@@ -43,14 +43,17 @@ export function authorized<T>(
   call: Promise<T>,
   { isQuiet = (): boolean => false } = {},
 ): Promise<T> {
+  const { token } = profileUtils.profile
   call.catch(error => {
     if (told.has(error)) return
+    // A late answer says nothing of the sign-in that has come since.
+    const isRefused = isSignedOut(error) && token && token === profileUtils.profile.token
     const fault = error instanceof UnsureError ? error.cause : error
     if (fault instanceof FormatError) console.error(String(fault))
-    if (isQuiet() && !isSignedOut(error)) return
+    if (isQuiet() && !isRefused) return
     if (error instanceof Error) told.add(error)
     showToast(failureText(error))
-    if (isSignedOut(error) && profileUtils.profile.token) profileUtils.onLogout()
+    if (isRefused) profileUtils.onLogout()
   })
   return call
 }
