@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { changes } from '#/api/client/changes'
+import { currentUrgency, urgency } from '#/api/client/urgency'
 import { PagedList } from './paged-list'
 
 interface Row {
@@ -227,6 +228,21 @@ it('passes over what was typed while the service was busy, though not with names
   calls[1]?.show({ list: rowsFrom(0, 1) })
   await type('1380')
   expect(calls.map(({ query }) => query)).toEqual(['1', '138', '1380'])
+})
+
+it('lets other requests go before each page that it asks for again out of sight', async () => {
+  const asked: number[] = []
+  const list = new PagedList<Row>({
+    load: async ({ page }) => {
+      asked.push(currentUrgency()())
+      return { list: rowsFrom(10 * (page - 1), 10) }
+    },
+    keyOf: ({ id }) => id,
+  })
+  list.freshness.isInSight = false
+  list.lastShown = 15
+  await list.follow()
+  expect(asked).toEqual([urgency.outOfSight, urgency.outOfSight])
 })
 
 it('shows rows while the rest of them is looked up, keeps them if that fails, and asks again', async () => {

@@ -125,7 +125,14 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     if (busy === 'searching' || busy === 'refreshing') return this.#start(busy, this.#query)
     const refresh = ++this.#refresh
     this.#change({ busy: 'reloading' })
-    const anew = new PagedList({ ...this.#options, query: this.#query, isQuiet: true })
+    const { load } = this.#options
+    const anew = new PagedList<Row, Query>({
+      ...this.#options,
+      // The user may have left this list by the next page.
+      load: (request, show) => this.freshness.ask(() => load(request, show)),
+      query: this.#query,
+      isQuiet: true,
+    })
     // Where the user has scrolled to meanwhile counts, and no longer after a newer refresh.
     const isShort = () => refresh === this.#refresh && anew.#rows.size <= this.lastShown
     await this.freshness.askAnew(() => anew.#loadWhile(isShort)).catch(() => {})
