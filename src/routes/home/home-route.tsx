@@ -19,6 +19,7 @@ import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { PullToRefresh } from '#/widgets/lists/pull-to-refresh'
+import { usePull } from '#/widgets/lists/use-pull'
 import { HomeData } from './home-data'
 import { HottestCard } from './hottest-card'
 import { LargeTiles } from './large-tiles'
@@ -44,7 +45,6 @@ const nextScreens = [
 export function HomeRoute() {
   const entry = useEntry()
   const [data] = useState(() => new HomeData())
-  const [isRefreshing, setRefreshing] = useState(false)
   const { wasAsked, messages, todos, saleStatistics, advertisements } = useNotifier(
     data,
     ({ content }) => content,
@@ -84,22 +84,20 @@ export function HomeRoute() {
     }
   }
 
-  async function onPulled() {
-    setRefreshing(true)
+  const pull = usePull(async () => {
     // A colleague may have opened one, or given access to one.
     changes.announce('stores')
     await profileNotifier.follow()
     await refresh()
-    setRefreshing(false)
-  }
+  })
 
-  const onRetry = wasAsked ? onPulled : undefined
+  const onRetry = wasAsked ? pull.onRefresh : undefined
   return (
     <Screen
       header={<MainBar centerTitle={false} title={<StoreSwitcher />} />}
       footer={<BottomBar tab="/home" />}
     >
-      <PullToRefresh refreshing={isRefreshing} onRefresh={onPulled}>
+      <PullToRefresh {...pull}>
         <CardStack>
           <TodoCard todos={todos} onRetry={onRetry} />
           {hasStatistics && <StatisticsCard statistics={saleStatistics} onRetry={onRetry} />}

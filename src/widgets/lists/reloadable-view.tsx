@@ -1,7 +1,8 @@
-import { type ReactNode, type Ref, useState } from 'react'
+import type { ReactNode, Ref } from 'react'
 import type { Loaded } from '#/common/loading/use-load'
 import { LoadView } from '#/widgets/frame/load-view'
 import { PullToRefresh } from './pull-to-refresh'
+import { usePull } from './use-pull'
 
 interface ReloadableViewProps<T> {
   /** The element that scrolls. */
@@ -28,21 +29,15 @@ export function ReloadableView<T>({
   failureText,
   children,
 }: ReloadableViewProps<T>) {
-  const [isRefreshing, setRefreshing] = useState(false)
-
   function reload() {
     onPulled?.()
     return loaded.reload()
   }
 
-  async function refresh() {
-    setRefreshing(true)
-    await reload()
-    setRefreshing(false)
-  }
+  const pull = usePull(reload)
 
   return (
-    <PullToRefresh ref={ref} refreshing={refreshing || isRefreshing} onRefresh={refresh}>
+    <PullToRefresh ref={ref} {...pull} refreshing={refreshing || pull.refreshing}>
       <LoadView loaded={{ ...loaded, reload }} failureText={failureText}>
         {children}
       </LoadView>

@@ -9,29 +9,24 @@ import { TabPages } from '#/widgets/frame/tab-pages'
 import { CardList } from '#/widgets/lists/card-list'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import { usePull } from '#/widgets/lists/use-pull'
 import { ExamCard, ExamResultCard } from './exam-cards'
 
 /** The papers that aunties take through a link, and how they did. */
 export function AuntieExamsRoute() {
   const [selected, setSelected] = useState<number | undefined>(0)
   const exams = useLoad({ load: () => auntieApi.exams() })
-  const [isRefreshing, setRefreshing] = useState(false)
+  const pull = usePull(exams.reload)
   const results = usePagedList({
     load: ({ page, limit }) => auntieApi.examResults({ page, limit }),
     keyOf: ({ createTime, mobile, examName }, place) =>
       createTime ? [+createTime, mobile, examName].join() : place,
   })
 
-  async function refreshExams() {
-    setRefreshing(true)
-    await exams.reload()
-    setRefreshing(false)
-  }
-
   function toggle(index: number) {
     const next = index === selected ? undefined : index
     setSelected(next)
-    if (!next) void refreshExams()
+    if (!next) void pull.onRefresh()
     else void (results.state.rows.length ? results.refresh() : results.search(undefined))
   }
 
@@ -41,7 +36,7 @@ export function AuntieExamsRoute() {
         <SegmentedBar titles={['试卷列表', '评测结果']} index={selected} onSelect={toggle} />
       </div>
       <TabPages index={selected ?? 0}>
-        <ReloadableView loaded={exams} refreshing={isRefreshing}>
+        <ReloadableView loaded={exams} refreshing={pull.refreshing}>
           {({ list }) => <CardList rows={list}>{exam => <ExamCard exam={exam} />}</CardList>}
         </ReloadableView>
         <PagedListView list={results} gap={8}>

@@ -1,10 +1,10 @@
-import { useState } from 'react'
 import { smsApi } from '#/api/sms-api'
 import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { PullToRefresh } from '#/widgets/lists/pull-to-refresh'
+import { usePull } from '#/widgets/lists/use-pull'
 import { BuySuiteView } from './buy-suite-view'
 
 function toneOf(count: number) {
@@ -15,18 +15,11 @@ function toneOf(count: number) {
 /** How many messages the agency has left. */
 export function BuyView() {
   const { state, data, reload } = useLoad({ load: smsApi.balance, on: ['sms'] })
-  const [isRefreshing, setRefreshing] = useState(false)
-
-  async function refresh() {
-    setRefreshing(true)
-    await reload()
-    setRefreshing(false)
-  }
-
+  const pull = usePull(reload)
   const onShowSuiteList = () => pushPage(close => <BuySuiteView close={close} />)
 
   return (
-    <PullToRefresh refreshing={isRefreshing} onRefresh={refresh}>
+    <PullToRefresh {...pull}>
       <CardStack>
         <Card className="flex min-h-16 items-center gap-2">
           <p className="flex-1 text-base">
@@ -43,7 +36,7 @@ export function BuyView() {
             )}
           </p>
           {state !== 'loading' && (
-            <PrimaryButton size="small" onPressed={data ? onShowSuiteList : refresh}>
+            <PrimaryButton size="small" onPressed={data ? onShowSuiteList : pull.onRefresh}>
               {data ? '充值' : '重新加载'}
             </PrimaryButton>
           )}
