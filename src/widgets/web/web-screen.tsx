@@ -17,17 +17,15 @@ interface WebScreenProps {
   onShare?: () => void
   /** Stand behind the button that reloads. */
   actions?: ReactNode
-  footer?: ReactNode
 }
 
 /**
  * A screen that shows a web page, and loads it again when asked to. On a phone that is the system's
- * web view, unless the screen has `actions` or a `footer`, which only the app can draw.
+ * web view, unless the screen has `actions`, which only the app can draw.
  */
 export function WebScreen(props: WebScreenProps) {
   if (!httpAddress(props.address)) return <RefusedScreen title={props.title} />
-  const hasOwnBars = props.actions || props.footer
-  return isNative && !hasOwnBars ? <WebViewPage {...props} /> : <FramedScreen {...props} />
+  return isNative && !props.actions ? <WebViewPage {...props} /> : <FramedScreen {...props} />
 }
 
 function RefusedScreen({ title }: { title: string }) {
@@ -38,7 +36,7 @@ function RefusedScreen({ title }: { title: string }) {
   )
 }
 
-function FramedScreen({ title, address, onShare, actions, footer }: WebScreenProps) {
+function FramedScreen({ title, address, onShare, actions }: WebScreenProps) {
   const [visit, setVisit] = useState(0)
   const debugMode = useNotifier(profileNotifier, ({ debugMode }) => debugMode)
 
@@ -60,7 +58,7 @@ function FramedScreen({ title, address, onShare, actions, footer }: WebScreenPro
           }
         />
       }
-      footer={footer ?? (onShare && <BottomButton onPressed={onShare}>分享{title}</BottomButton>)}
+      footer={onShare && <BottomButton onPressed={onShare}>分享{title}</BottomButton>}
     >
       {debugMode && (
         <input readOnly aria-label="网址" className="shrink-0 bg-card p-2" value={address} />
