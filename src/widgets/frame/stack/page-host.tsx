@@ -61,19 +61,9 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
     }
   }, [opener])
 
-  // Not before: taking the focus costs as much as drawing the page.
-  function onArrived() {
-    if (!layer.current?.contains(document.activeElement)) {
-      layer.current?.focus({ preventScroll: true })
-    }
-  }
-
-  // What is no page has no arrival of its own, and is light enough to take the focus at once.
+  // A page takes it once it has arrived, since that costs as much as drawing it.
   useEffect(() => {
-    const isOutside = !layer.current?.contains(document.activeElement)
-    if (entry.kind !== 'page' && !entry.leaving && isOutside) {
-      layer.current?.focus({ preventScroll: true })
-    }
+    if (entry.kind !== 'page' && !entry.leaving) takeFocus(layer.current)
   }, [entry])
 
   // A text field does not get it back: the keyboard would come up unasked.
@@ -111,7 +101,7 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
       onAnimationEnd={event => {
         if (event.target !== event.currentTarget) return
         if (leaving) pages.remove(entry)
-        else onArrived()
+        else takeFocus(event.currentTarget)
       }}
     >
       <EntryContext value={entry}>
@@ -125,4 +115,8 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
       <i hidden />
     </div>
   )
+}
+
+function takeFocus(layer: HTMLElement | null) {
+  if (!layer?.contains(document.activeElement)) layer?.focus({ preventScroll: true })
 }
