@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { roundHalfAway, toStringAsFloorGood, toStringAsGood } from './numbers'
+import { normalize, roundHalfAway, toStringAsFloorGood, toStringAsGood } from './numbers'
 
 test.each([
   [2.5, 3],
@@ -32,4 +32,12 @@ test.each([
   [0, '0'],
 ])('writes %d rounded down, without losing a cent', (number, text) => {
   expect(toStringAsFloorGood(number)).toBe(text)
+})
+
+test('keeps a value within its bounds, each of which may be open', () => {
+  const [early, middle, late] = [new Date(1), new Date(2), new Date(3)]
+  expect(normalize(early, middle, late)).toBe(middle)
+  expect(normalize(late, undefined, middle)).toBe(middle)
+  expect(normalize(middle, early)).toBe(middle)
+  expect(normalize(-1, 0)).toBe(0)
 })

@@ -21,6 +21,13 @@ export function toStringAsFloorGood<N extends number | undefined>(
   return String(floorExactly(number * 100) / 100)
 }
 
+/** A number or a date itself, or the bound that it lies beyond. */
+export function normalize<T extends { valueOf(): number }>(value: T, min?: T, max?: T): T {
+  if (min !== undefined && value < min) return min
+  if (max !== undefined && value > max) return max
+  return value
+}
+
 /** From one number up to another, both included. */
 export function range(from: number, to: number, step = 1) {
   return Array.from({ length: (to - from) / step + 1 }, (_, index) => from + index * step)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { format, fromTimestamp, inRange, normalize, toTimestamp, tryParse } from './dates'
+import { format, fromTimestamp, inRange, toTimestamp, tryParse } from './dates'
 
 test.each([
   ['yyyy-MM-dd E HH:mm', '2021-03-07 周日 08:05'],
@@ -35,14 +35,6 @@ test('drops the fraction of a second, also before 1970', () => {
 
 test.each([0, -5, undefined])('takes %s seconds for no date', seconds => {
   expect(fromTimestamp(seconds)).toBeUndefined()
-})
-
-test('keeps a value within its bounds, each of which may be open', () => {
-  const [early, middle, late] = [new Date(1), new Date(2), new Date(3)]
-  expect(normalize(early, middle, late)).toBe(middle)
-  expect(normalize(late, undefined, middle)).toBe(middle)
-  expect(normalize(middle, early)).toBe(middle)
-  expect(normalize(-1, 0)).toBe(0)
 })
 
 test('counts both ends to a range', () => {

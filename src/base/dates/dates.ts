@@ -115,13 +115,6 @@ export function daysInMonth(year: number, month: number) {
   return new Date(year, month, 0).getDate()
 }
 
-/** The value itself, or the bound that it lies beyond. */
-export function normalize<T extends { valueOf(): number }>(value: T, min?: T, max?: T): T {
-  if (min !== undefined && value < min) return min
-  if (max !== undefined && value > max) return max
-  return value
-}
-
 /** Both ends belong to the range. */
 export function inRange(date: Date, start: Date, end: Date) {
   return start <= date && date <= end

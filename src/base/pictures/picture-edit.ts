@@ -1,3 +1,5 @@
+import { normalize } from '#/base/numbers'
+
 export interface Size {
   width: number
   height: number
@@ -62,7 +64,7 @@ export function reorient(
 
 /** Moves a crop, and shrinks it towards `focus` so that what it shows grows by `zoom`. */
 export function moveCrop(crop: Crop, bounds: Size, by: Point, zoom = 1, focus: Point = crop): Crop {
-  const scale = clamp(
+  const scale = normalize(
     1 / zoom,
     least / Math.min(crop.width, crop.height),
     Math.min(bounds.width / crop.width, bounds.height / crop.height),
@@ -70,8 +72,8 @@ export function moveCrop(crop: Crop, bounds: Size, by: Point, zoom = 1, focus: P
   const [width, height] = [crop.width * scale, crop.height * scale]
   const [roomX, roomY] = [(bounds.width - width) / 2, (bounds.height - height) / 2]
   return {
-    x: clamp(focus.x + (crop.x - focus.x) * scale + by.x, -roomX, roomX),
-    y: clamp(focus.y + (crop.y - focus.y) * scale + by.y, -roomY, roomY),
+    x: normalize(focus.x + (crop.x - focus.x) * scale + by.x, -roomX, roomX),
+    y: normalize(focus.y + (crop.y - focus.y) * scale + by.y, -roomY, roomY),
     width,
     height,
   }
@@ -91,8 +93,8 @@ export function resizeCrop(
   }
   const mostWidth = handle.x ? bounds.width / 2 - handle.x * anchor.x : crop.width
   const mostHeight = handle.y ? bounds.height / 2 - handle.y * anchor.y : crop.height
-  let width = clamp(crop.width + handle.x * by.x, least, mostWidth)
-  let height = clamp(crop.height + handle.y * by.y, least, mostHeight)
+  let width = normalize(crop.width + handle.x * by.x, least, mostWidth)
+  let height = normalize(crop.height + handle.y * by.y, least, mostHeight)
   if (ratio) {
     width = Math.min((width + height * ratio) / 2, mostWidth, mostHeight * ratio)
     height = width / ratio
@@ -119,5 +121,3 @@ function turnPoint({ x, y }: Point, [a, b, c, d]: Orientation): Point {
 function turnSize({ width, height }: Size, orientation: Orientation): Size {
   return isSideways(orientation) ? { width: height, height: width } : { width, height }
 }
-
-const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { normalize } from '#/base/dates/dates'
+import { normalize } from '#/base/numbers'
 import { equals } from '#/base/equals'
 import { Time } from './time'
 

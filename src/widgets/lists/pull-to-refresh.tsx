@@ -6,6 +6,7 @@ import {
   useRef,
   useState,
 } from 'react'
+import { normalize } from '#/base/numbers'
 import { look } from '#/platform/platform'
 import { Spinner } from '#/widgets/controls/spinner'
 
@@ -47,7 +48,7 @@ export function PullToRefresh({
       const down = to.clientY - from.clientY
       if (!pull && down <= Math.abs(to.clientX - from.clientX)) return end()
       event.preventDefault()
-      pull = Math.min(Math.max(down / 2, 1), 1.5 * extent)
+      pull = normalize(down / 2, 1, 1.5 * extent)
       setPull(pull)
     }
 

@@ -1,4 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
+import { normalize } from '#/base/numbers'
 
 interface ReturningHeaderProps {
   /** Stands below it, and stays. */
@@ -29,7 +30,7 @@ function followScrolling(header: HTMLDivElement) {
 
   function follow() {
     const top = Math.max(scroller.scrollTop, 0)
-    hidden = Math.min(Math.max(hidden + top - last, 0), leaving.offsetHeight)
+    hidden = normalize(hidden + top - last, 0, leaving.offsetHeight)
     last = top
     header.style.top = `${-hidden}px`
   }

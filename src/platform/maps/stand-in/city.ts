@@ -1,3 +1,4 @@
+import { range } from '#/base/numbers'
 import type { LatLng } from '#/models/places/location-info'
 import type { Place } from '#/platform/maps/map-provider'
 import { areas, homeArea } from './areas'
@@ -69,8 +70,6 @@ const blockAt = ({ x, y }: Point): Block => ({
 export function blocksAround(center: Point, reach: number): Block[] {
   const first = blockAt({ x: center.x - reach - blockWidth, y: center.y - reach - blockHeight })
   const last = blockAt({ x: center.x + reach + blockWidth, y: center.y + reach + blockHeight })
-  const range = (from: number, to: number) =>
-    Array.from({ length: to - from + 1 }, (_, index) => from + index)
   return range(first.row, last.row).flatMap(row =>
     range(first.column, last.column).map(column => ({ column, row })),
   )

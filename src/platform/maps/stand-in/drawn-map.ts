@@ -1,4 +1,4 @@
-import { normalize } from '#/base/dates/dates'
+import { normalize } from '#/base/numbers'
 import type { MapOptions, MapView } from '#/platform/maps/map-provider'
 import { currentPosition } from '#/platform/maps/position'
 import { homeArea } from './areas'

@@ -1,5 +1,6 @@
-import { addDays, normalize } from '#/base/dates/dates'
+import { addDays } from '#/base/dates/dates'
 import { addMonths } from '#/base/dates/months'
+import { normalize } from '#/base/numbers'
 import type { Company, Product } from '#/models/api/insurance/catalogue-content'
 import { InsurancePeriod } from '#/models/values/insurance-period'
 

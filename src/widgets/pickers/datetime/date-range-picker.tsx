@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { type DateRange, dateRange, nextYear } from '#/base/dates/date-range'
-import { normalize, today } from '#/base/dates/dates'
+import { today } from '#/base/dates/dates'
+import { normalize } from '#/base/numbers'
 import { type PopupOptions, showBottomPopup } from '#/widgets/overlays/bottom-popup'
 import { DateWheels } from './date-wheels'
 

@@ -1,5 +1,5 @@
-import { daysInMonth, normalize } from '#/base/dates/dates'
-import { range } from '#/base/numbers'
+import { daysInMonth } from '#/base/dates/dates'
+import { normalize, range } from '#/base/numbers'
 
 /** Which wheels there are, by the first letters of year, month, day, hour, minute and second. */
 export type PickMode = 'ym' | 'ymd' | 'hm' | 'hms' | 'ymdhm' | 'ymdhms'
