@@ -32,7 +32,6 @@ function shareMicrosite(address: string) {
     copiesFailedSms: false,
     albumCaption: '保存微网站\n二维码',
     copyCaption: '复制微网站\n链接',
-    scrolls: true,
   })
 }
 

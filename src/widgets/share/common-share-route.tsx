@@ -17,9 +17,16 @@ import { shareLogos } from './share-logos'
 /** `qrcode` sends the link as a QR code, `album` saves that. */
 export type ShareAction = 'session' | 'timeline' | 'sms' | 'qrcode' | 'album' | 'clipboard'
 
-interface LinkToShare {
+/** What the panel is told, whatever it passes on. */
+interface PanelOptions {
   actions: readonly ShareAction[]
   smsContent?: string
+  /** Unless false, a text message that cannot be opened goes to the clipboard. */
+  copiesFailedSms?: boolean
+  albumCaption?: string
+}
+
+interface LinkToShare extends PanelOptions {
   wxUrl: string
   wxTitle?: string
   wxDescription?: string
@@ -28,43 +35,32 @@ interface LinkToShare {
   hasQrcodeLogo?: boolean
   /** Unless false, a link without a picture gets the app's own. */
   hasThumbnail?: boolean
-  albumCaption?: string
   copyCaption?: string
-  scrolls?: boolean
-  /** Unless false, a text message that cannot be opened goes to the clipboard. */
-  copiesFailedSms?: boolean
   /** What developers can copy, if not all of the above. */
   debugText?: string
 }
 
 /** Offers ways to pass a link on. */
 export function shareUrl({
-  actions,
-  smsContent,
   wxUrl,
   wxTitle,
   wxDescription,
   wxUrlImage,
   hasQrcodeLogo = true,
   hasThumbnail = true,
-  albumCaption,
   copyCaption = '复制链接',
-  scrolls,
-  copiesFailedSms,
-  debugText = [wxTitle, wxDescription, wxUrlImage, smsLink(smsContent), wxUrl].join(' '),
+  debugText,
+  ...panel
 }: LinkToShare) {
   // Loads while the user chooses.
   const thumbnail = hasThumbnail ? getWeChatImage(wxUrlImage, home) : undefined
   return open({
-    actions,
-    smsContent,
-    copiesFailedSms,
+    ...panel,
     copied: wxUrl,
     qrcodeLogo: hasQrcodeLogo ? wxUrlImage : undefined,
-    albumCaption,
-    scrolls,
     copying: [copyCaption, shareLogos.link, '复制链接成功'],
-    debugText,
+    debugText:
+      debugText ?? [wxTitle, wxDescription, wxUrlImage, smsLink(panel.smsContent), wxUrl].join(' '),
     shareToWeChat: async scene =>
       weChatUtils.shareLink(wxUrl, {
         title: wxTitle,
@@ -94,19 +90,14 @@ export function shareText({ actions, text, title }: TextToShare) {
   })
 }
 
-interface CommonShareRouteProps {
+interface CommonShareRouteProps extends PanelOptions {
   title?: ReactNode
-  actions: readonly ShareAction[]
-  smsContent?: string
-  copiesFailedSms?: boolean
   copied: string
   copying: [caption: string, logo: ReactNode, toast: string]
   debugText: string
   shareToWeChat: (scene: Scene) => Promise<boolean>
   /** Address of the picture in the middle of the QR code. */
   qrcodeLogo?: string
-  albumCaption?: string
-  scrolls?: boolean
 }
 
 const open = (props: CommonShareRouteProps) => pushPopup(<CommonShareRoute {...props} />)
@@ -122,7 +113,6 @@ function CommonShareRoute({
   shareToWeChat,
   qrcodeLogo,
   albumCaption = '保存二维码',
-  scrolls,
 }: CommonShareRouteProps) {
   const { close } = useEntry()
 
@@ -183,7 +173,6 @@ function CommonShareRoute({
     <LogoPanel
       label="分享"
       title={title}
-      scrolls={scrolls}
       cells={cells.filter(({ action }) => (action ? actions.includes(action) : debugMode))}
     />
   )

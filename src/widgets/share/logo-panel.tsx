@@ -18,17 +18,16 @@ interface LogoPanelProps {
   /** Stands above the logos. */
   title?: ReactNode
   cells: LogoCell[]
-  /** For long captions: on a narrow phone the row scrolls before they touch. */
-  scrolls?: boolean
 }
 
 /** A popup with logos to choose from, side by side, and a way out. */
-export function LogoPanel({ label, title, cells, scrolls }: LogoPanelProps) {
+export function LogoPanel({ label, title, cells }: LogoPanelProps) {
   const { close } = useEntry()
   return (
     <BottomPanel label={label}>
       {title && <div className="min-h-0 overflow-y-auto border-line border-b px-2">{title}</div>}
-      <div className={`flex shrink-0 pt-4 pb-3 ${scrolls ? 'overflow-x-auto *:min-w-18' : ''}`}>
+      {/* On a narrow phone five of them scroll before their captions touch. */}
+      <div className="flex shrink-0 overflow-x-auto pt-4 pb-3 *:min-w-18">
         {cells.map(({ caption, logo, band, onPressed }) => (
           <div
             key={caption}
