@@ -91,7 +91,7 @@ test('when the sign-in cannot be loaded, the start offers to try again', async (
 
 // A browser asks again by itself on each connection that it still holds.
 const failures = [
-  { name: 'late', answer: { delay: 4000 }, says: '网络连接超时, 请重试!' },
+  { name: 'late', answer: { delay: 10_000 }, says: '网络连接超时, 请重试!' },
   { name: 'broken off', answer: { drop: true, times: 20 }, says: '网络连接异常，请检查网络' },
   { name: 'an error', answer: { status: 500 }, says: '发生未知错误，Http status error [500]' },
   { name: 'empty', answer: { status: 204 }, says: 'No Content 204' },
