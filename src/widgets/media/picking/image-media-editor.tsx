@@ -12,6 +12,7 @@ import { reencode } from '#/base/pictures/reencode'
 import { useObjectUrl } from '#/base/pictures/use-object-url'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
+import { showToast } from '#/common/navigation/toast'
 import { isDark } from '#/platform/platform'
 import { DoneButton } from '#/widgets/controls/bar-buttons'
 import { Spinner } from '#/widgets/controls/spinner'
@@ -54,6 +55,7 @@ function ImageMediaEditor({ file, cropRatio, close }: ImageMediaEditorProps) {
     const blob = await reencode(file, 'image/jpeg', 95, { edit, cover: fullSize }).catch(() => {})
     hide()
     if (blob) close(new File([blob], file.name, { type: blob.type }))
+    else showToast('图片无法保存, 请重试!')
   }
 
   return (

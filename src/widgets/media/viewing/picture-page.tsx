@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { showToast } from '#/common/navigation/toast'
 import { getNetworkImageData } from '#/common/pictures/picture-cache'
 import { closeOnceSaved } from '#/common/sharing/share-outcome'
 import { type Media, RemoteMedia, UploadMedia } from '#/common/uploads/media'
@@ -22,6 +23,7 @@ export function PicturePage({ media, close }: { media: Media; close: () => void 
         ? media.task.file
         : address && (await getNetworkImageData(address))
     if (picture) await closeOnceSaved(picture, close, media.suggestName)
+    else showToast('图片无法读取')
     setSaving(false)
   }
 
