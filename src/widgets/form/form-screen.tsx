@@ -39,7 +39,7 @@ interface FormScreenProps<Values, C, Answer> extends SaveOptions<Values, C, Answ
 export function FormScreen<Values, C extends ChecksOf<Values, C>, Answer>({
   form,
   title,
-  header = <FormBar title={title} />,
+  header = <AppBar centerTitle title={title} />,
   banner,
   aboveButton,
   buttonText = '保存',
@@ -91,7 +91,7 @@ interface PendingFormScreenProps<T> {
 /** Stands in for an edit form until its record is there: what was not loaded cannot be saved. */
 export function PendingFormScreen<T>({
   title,
-  header = <FormBar title={title} />,
+  header = <AppBar centerTitle title={title} />,
   loaded,
 }: PendingFormScreenProps<T>) {
   return (
@@ -99,8 +99,4 @@ export function PendingFormScreen<T>({
       <ReloadableView loaded={loaded} />
     </Screen>
   )
-}
-
-function FormBar({ title }: { title: string }) {
-  return <AppBar centerTitle title={title} />
 }

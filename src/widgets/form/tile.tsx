@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import CaretRight from '~icons/ph/caret-right'
+import { RowArrow } from '#/widgets/icons/row-arrow'
 
 export interface TileProps {
   label?: string
@@ -31,7 +31,7 @@ export function Tile({
   prefix,
   onPressed,
   fieldId,
-  suffixIcon = onPressed && <CaretRight className="size-4.5 text-hint" />,
+  suffixIcon = onPressed && <RowArrow />,
   suffixHold = true,
   children,
 }: RowProps) {
