@@ -41,51 +41,40 @@ export function showBottomPopup<T>({
   value,
   content,
 }: BottomPopupOptions<T>) {
-  let newest: T | Promise<T> = value
-  let newestMistake: string | undefined
+  let newest: Report<T> = { value }
   const picker = content((value, mistake) => {
-    newest = value
-    newestMistake = mistake
+    newest = { value, mistake }
     // Its failure matters only to "确定".
     if (value instanceof Promise) value.catch(() => {})
   })
   return pushPopup<RouteResult<T>>(close => (
     <BottomPanel label={title} extent={extent}>
-      <PickerFrame
-        title={title}
-        isRequired={isRequired}
-        findMistake={() => newestMistake}
-        confirmValue={() => newest}
-        close={close}
-      >
+      <PickerFrame title={title} isRequired={isRequired} readReport={() => newest} close={close}>
         {picker}
       </PickerFrame>
     </BottomPanel>
   ))
 }
 
+interface Report<T> {
+  value: T | Promise<T>
+  mistake?: string
+}
+
 interface PickerFrameProps<T> extends PopupOptions {
-  findMistake: () => string | undefined
-  confirmValue: () => T | Promise<T>
+  readReport: () => Report<T>
   close: Close<RouteResult<T>>
   children: ReactNode
 }
 
-function PickerFrame<T>({
-  title,
-  isRequired,
-  findMistake,
-  confirmValue,
-  close,
-  children,
-}: PickerFrameProps<T>) {
+function PickerFrame<T>({ title, isRequired, readReport, close, children }: PickerFrameProps<T>) {
   const [isWaiting, setIsWaiting] = useState(false)
 
   async function confirm() {
-    const mistake = findMistake()
+    const { value, mistake } = readReport()
     if (mistake) return showToast(mistake)
     setIsWaiting(true)
-    await Promise.resolve(confirmValue()).then(
+    await Promise.resolve(value).then(
       data => close({ action: 'confirm', data }),
       () => setIsWaiting(false),
     )
