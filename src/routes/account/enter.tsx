@@ -2,12 +2,12 @@ import { changes } from '#/api/client/changes'
 import { wait } from '#/base/tasks/wait'
 import { pages, preload, push, pushAndClear } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
-import { configurePush } from '#/common/session/configure-push'
 import { connectClient } from '#/common/session/connect-client'
 import { isSignedOut } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
 import { signInFailureText } from '#/common/session/sign-in'
+import { askPush } from '#/platform/notices/push'
 import { isIos } from '#/platform/platform'
 import { exitApp } from '#/platform/window/exit-app'
 import { showDialog } from '#/widgets/overlays/dialogs'
@@ -28,7 +28,7 @@ export async function enter() {
     if (!isIos) return exitApp()
     showToast('同意用户协议和隐私政策后才能使用')
   }
-  await configurePush()
+  await askPush(client => client.start())
   const [isSignedIn] = await Promise.all([autoLogin(), wait(shortestStay)])
   if (isStillHere()) await pushAndClear(isSignedIn ? '/home' : '/login')
   if (isStillHere()) await offerRestart()
