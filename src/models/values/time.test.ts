@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { normalize } from '#/base/numbers'
 import { equals } from '#/base/equals'
+import { normalize } from '#/base/numbers'
 import { Time } from './time'
 
 test.each([
