@@ -109,15 +109,16 @@ test('new notices come by themselves while the app is in sight', async ({ page, 
 
   await expect(unread(page)).toHaveText('6')
   await service.next({ path: 'companymessage/lastnotice', data: { total: 99 } })
-  await page.clock.runFor(15_000)
+  // Not `runFor`: its seconds would also pass while the service answers.
+  await page.clock.fastForward(15_000)
   await expect(unread(page)).toHaveText('99')
 
   await service.next({ path: 'companymessage/lastnotice', data: { total: 100 } })
   await show(true)
-  await page.clock.runFor(60_000)
+  await page.clock.fastForward(60_000)
   await expect(unread(page)).toHaveText('99')
   await show(false)
-  await page.clock.runFor(15_000)
+  await page.clock.fastForward(15_000)
   await expect(unread(page)).toHaveText('...')
 })
 
