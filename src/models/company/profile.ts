@@ -5,12 +5,14 @@ import { layoutMembers } from './layout-members'
 import { StaffRole } from './staff-role'
 import { WXShare } from './wx-share'
 
-const System = record({
+export const System = record({
   /** Goes in front of the path of a stored file, with nothing between them. */
   fileUrl: named('fileurl', text),
 })
 
-const User = record({
+// What the service says of them, and what is stored, have most in common.
+
+export const userMembers = {
   unicode: text,
   nickname: text,
   trueName: named('turename', text),
@@ -18,16 +20,13 @@ const User = record({
   qrcode: text,
   mobile: text,
   role: named('masterstatus', coded(StaffRole)),
-})
+}
+const User = record(userMembers)
 export type User = ValueOf<typeof User>
 
-const Company = record({
-  code: text,
-  name: text,
+export const companyMembers = {
   shortName: named('shortname', text),
-  address: text,
   logoImage: named('logoimg', text),
-  launchImage: named('launchimage', text),
   ...layoutMembers,
   /** How many alliances the company may create; below 0 there are none at all. */
   unionLimit: named('circlenum', integer),
@@ -35,8 +34,15 @@ const Company = record({
   hasEcontracts: named('econtract', flag),
   econtractLeftCount: named('econtract_left_count', integer),
   econtractUsedCount: named('econtract_used_count', integer),
-  perfectIOS: named('perfectios', truth),
   wxShare: named('wx_share', WXShare),
+}
+const Company = record({
+  ...companyMembers,
+  code: text,
+  name: text,
+  address: text,
+  launchImage: named('launchimage', text),
+  perfectIOS: named('perfectios', truth),
 })
 export type Company = ValueOf<typeof Company>
 
