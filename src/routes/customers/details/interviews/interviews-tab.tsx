@@ -20,8 +20,11 @@ import { MeetingItem } from './meeting-item'
 import { showNewInterview } from './new-interview'
 
 async function loadInterviews(customerUnicode: string) {
-  const meetings = await customerApi.meetings({ page: 1, limit: 1, customerUnicode })
-  const { list: interviews = [] } = await customerApi.interviews({ customerUnicode })
+  // Both at once: what is asked for after an answer goes before the requests of the tab in sight.
+  const [meetings, { list: interviews = [] }] = await Promise.all([
+    customerApi.meetings({ page: 1, limit: 1, customerUnicode }),
+    customerApi.interviews({ customerUnicode }),
+  ])
   return { meeting: meetings.list?.[0], hasMoreMeetings: (meetings.total ?? 0) > 1, interviews }
 }
 
