@@ -4,12 +4,14 @@ import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { getWeChatImage, weChatUtils } from '#/common/sharing/wechat-utils'
 import { storedAddress } from '#/common/uploads/stored-address'
 import type { Room } from '#/models/api/interview/room-content'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 
 /** Sends a card to a WeChat chat, with which an auntie or a customer gets into the room. */
 export async function shareRoom({ roomId, listId, storeName = '' }: Room) {
   // The service gives this as the store's name where a room has no store.
   const title = `${storeName === '视频面试' ? '' : storeName}邀请您加入视频面试`
-  const thumbnail = await getWeChatImage(ownPicture(), webAddress('/statics/img/mdmshare.jpg?v1'))
+  const picture = getWeChatImage(ownPicture(), webAddress('/statics/img/mdmshare.jpg?v1'))
+  const thumbnail = await runWithOverlay('加载中...', picture)
   const card = { title, description: title, thumbnail }
   if (!(await weChatUtils.shareVideoInterview(roomId, listId, card))) {
     showToast('邀请失败, 请查看帮助信息!')

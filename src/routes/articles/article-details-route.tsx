@@ -13,6 +13,7 @@ import { ButtonBar } from '#/widgets/frame/button-bar'
 import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { useEntry } from '#/widgets/frame/use-entry'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { WebFrame } from '#/widgets/web/web-frame'
 import Aperture from '~icons/ph/aperture'
 import WeChat from '~icons/simple-icons/wechat'
@@ -26,7 +27,7 @@ export function ArticleDetailsRoute({ unicode }: { unicode: string }) {
 
   async function onShareToWX(scene: Scene) {
     const { title, content: description, thumbUrl } = article.data ?? {}
-    const thumbnail = await getWeChatImage(thumbUrl)
+    const thumbnail = await runWithOverlay('加载中...', getWeChatImage(thumbUrl))
     await closeOnceShared(
       weChatUtils.shareLink(address, { title, description, thumbnail, scene }),
       close,

@@ -15,6 +15,7 @@ import type { Scene } from '#/platform/other-apps/wechat'
 import { LoadingView } from '#/widgets/frame/load-view'
 import { useEntry } from '#/widgets/frame/use-entry'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { LogoPanel } from '#/widgets/share/logo-panel'
 import { shareLogos } from '#/widgets/share/share-logos'
 import { CoursePoster } from './course-poster'
@@ -60,7 +61,7 @@ function TrainingCourseShareRoute({ course }: { course: SharedCourse }) {
   }
 
   async function shareCard() {
-    const thumbnail = await getWeChatImage(course.thumbUrl)
+    const thumbnail = await runWithOverlay('加载中...', getWeChatImage(course.thumbUrl))
     await closeOnceShared(weChatUtils.shareTrainingCourse(path, { ...card, thumbnail }), close)
   }
 
