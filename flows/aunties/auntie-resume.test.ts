@@ -101,7 +101,8 @@ test('a deleted auntie is gone from all three tabs', async ({ page, service }) =
   await chooseFromMenu(page, '收藏阿姨')
   await expect(toast(page)).toHaveText('收藏成功')
   await take(page, '返回')
-  const row = page.getByRole('article').filter({ hasText: own })
+  // Also in the tabs that are out of sight.
+  const row = page.locator('article', { hasText: own })
   const tabs = page.getByRole('tab')
   for (const place of [1, 2]) {
     await tabs.nth(place).tap()

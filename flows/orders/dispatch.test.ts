@@ -56,7 +56,6 @@ test('a visit is booked from a package, dispatched, served and rated', async ({
   service,
   context,
 }) => {
-  test.slow()
   const { orderid } = await sellPackage(service)
   const booked = requestsTo(page, 'serviceorder/serviceordersave')
   const dispatched = requestsTo(page, 'serviceorder/serviceorderworker')
@@ -81,7 +80,7 @@ test('a visit is booked from a package, dispatched, served and rated', async ({
   expect(booked[1]).toMatchObject({ orderid, addressid: 0, address: '测试路7号', worktimes: 2 })
 
   await button(page, '预约记录').first().tap()
-  await expect(page.getByText('(1/4)')).toBeVisible()
+  await expect(page.getByText('1/4台')).toBeVisible()
   await button(page, '派单').first().tap()
   await expect(page.getByText('服务时间距离现在不到两小时')).toBeVisible()
   await button(page, '确认').tap()

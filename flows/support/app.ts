@@ -1,5 +1,5 @@
 import { mkdir, writeFile } from 'node:fs/promises'
-import { test as base, expect, type FileChooser, type Page } from '@playwright/test'
+import { test as base, expect, type FileChooser, type Locator, type Page } from '@playwright/test'
 import { preview } from 'vite'
 import { signature } from '../../service/signature'
 import { menuItem } from './find'
@@ -59,6 +59,10 @@ export const test = base.extend<{ service: LocalService }, { address: string }>(
     await context.addInitScript(tapLater, lookingFirst)
     await use(context)
   },
+  async page({ page }, use) {
+    lookInSight(page)
+    await use(page)
+  },
   service: [
     async ({ address }, use) => {
       const service = new LocalService(address)
@@ -70,6 +74,20 @@ export const test = base.extend<{ service: LocalService }, { address: string }>(
 })
 
 export { expect }
+
+/**
+ * Covered pages and other tabs stay mounted, and load anew while nobody looks. What a flow looks for
+ * by its name or text is never meant to be there.
+ */
+function lookInSight(page: Page) {
+  const outOfSight = ':is([data-covered], [data-leaving], [role="tabpanel"][inert])'
+  const inSight = page.locator(`:not(${outOfSight} *)`)
+  const ways = ['getByAltText', 'getByLabel', 'getByPlaceholder', 'getByRole', 'getByText'] as const
+  for (const way of ways) {
+    const find: (...args: never[]) => Locator = page[way].bind(page)
+    page[way] = (...args: never[]) => find(...args).and(inSight)
+  }
+}
 
 /** In milliseconds. A flow taps as soon as something shows, which the app takes for a double tap. */
 export const lookingFirst = 1000

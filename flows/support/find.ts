@@ -5,7 +5,7 @@ type Name = string | RegExp
 export const button = (within: Page | Locator, name: Name) =>
   within.getByRole('button', { name, exact: true })
 
-/** That of the page on top, while the one below still slides away. */
+/** That of the popup or dialog on top, where the page below it has one of that name, too. */
 export const topButton = (page: Page, name: Name) => button(page, name).last()
 
 /** The same, by a part of its name. */
