@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import {
   expect,
+  holdBack,
   type LocalService,
   openFeature,
   pickPhoto,
@@ -147,17 +148,17 @@ test('a man with a passport is entered without anything of the card typed before
 
 test('the check of a name holds for that name alone, and a mismatch is asked about and kept', async ({
   page,
-  service,
 }) => {
   await typeIdentity(page)
   await take(page, '实名核验')
   await expect(page.getByRole('img', { name: '实名核验通过' })).toBeVisible()
   await field(page, '身份证').fill('500112197503090020')
 
-  await service.next({ path: 'auntie/checknameidcard', delay: 600 })
+  const release = await holdBack(page, '**/auntie/checknameidcard')
   const late = page.waitForResponse('**/auntie/checknameidcard')
   await take(page, '实名核验')
   await field(page, '姓名').fill('王后来')
+  release()
   await late
   await take(page, '实名核验', '确认')
   await expect(page.getByRole('alertdialog')).toBeHidden()
@@ -223,8 +224,9 @@ test('a family member saved while the page is left is in the list, and keeps its
   await openEditor(page, service)
   await take(page, '下一步', /\(丈夫\)/)
   await field(page, '职务').fill('厂长')
-  await service.next({ path: 'auntie/savefamilyinfo', delay: 600 })
+  const release = await holdBack(page, '**/auntie/savefamilyinfo')
   await take(page, '保 存', '返回')
+  release()
   await expect(topButton(page, /厂长/)).toBeVisible()
   expect(await family()).toEqual([{ ...before, title: '厂长' }])
 
@@ -242,12 +244,13 @@ test('a photo reaches her record also when the editor is left during its upload'
   const before = await photos()
   await openEditor(page, service)
   await tab(page, '照片').tap()
-  await service.next({ path: 'store', delay: 2000 })
+  const release = await holdBack(page, '**/store/**')
   await take(page, '添加照片')
   await pickPhoto(page)
   await expect(page.getByRole('img', { name: '正在上传' })).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('heading', { name: '编辑阿姨' })).toBeHidden()
+  release()
   await expect.poll(photos).toBe(before + 1)
 })
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import {
   expect,
+  holdBack,
   type LocalService,
   openFeature,
   openHome,
@@ -122,14 +123,7 @@ test('a note waits for its photo, and then bans her everywhere', async ({ page, 
   await page.getByRole('button', { name: '更多', exact: true }).tap()
   await menuItem(page, '列入黑名单').tap()
 
-  let release = () => {}
-  const held = new Promise<void>(resolve => {
-    release = resolve
-  })
-  await page.route('**/store/**', async route => {
-    await held
-    await route.continue()
-  })
+  const release = await holdBack(page, '**/store/**')
   const uploading = page.waitForRequest('**/store/**')
   await topButtonWith(page, '添加照片').tap()
   await pickPhoto(page)

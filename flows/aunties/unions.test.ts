@@ -1,4 +1,4 @@
-import { expect, openFeature, requestsTo, test, toast } from '../support/app'
+import { expect, holdBack, openFeature, requestsTo, test, toast } from '../support/app'
 import { busy, cleaner } from '../support/common'
 import { field, tab, topButton } from '../support/find'
 import { take } from '../support/way'
@@ -98,11 +98,7 @@ test('a profile is saved with its logo and without the hidden password, also at 
 
 test('a late answer warns only of the person who is in the form by then', async ({ page }) => {
   const asked = requestsTo(page, 'unioncircle/checkusertips')
-  let release = () => {}
-  const held = new Promise<void>(resolve => {
-    release = resolve
-  })
-  await page.route('**/unioncircle/checkusertips', route => held.then(() => route.continue()))
+  const release = await holdBack(page, '**/unioncircle/checkusertips')
   await openFeature(page, '新录阿姨')
   await field(page, '身份证').fill(reported.number)
   await field(page, '姓名').fill(reported.name)

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import {
   expect,
+  holdBack,
   openFeature,
   openSignIn,
   pickPhoto,
@@ -131,11 +132,7 @@ test('a new worker is saved only once their photo has arrived', async ({ page, s
   await topButtonWith(page, '保 存').tap()
   await expect(toast(page)).toHaveText('个人头像上传失败，请重新上传')
 
-  let arrive = () => {}
-  const held = new Promise<void>(resolve => {
-    arrive = resolve
-  })
-  await page.route('**/store/**', route => held.then(() => route.continue()))
+  const release = await holdBack(page, '**/store/**')
   await topButtonWith(page, '工作证头像').tap()
   await menuItem(page, '上传').tap()
   await expect(page.getByRole('img', { name: '正在上传' })).toBeVisible()
@@ -143,7 +140,7 @@ test('a new worker is saved only once their photo has arrived', async ({ page, s
   await expect(toast(page)).toHaveText('图片正在上传, 请上传完成再保存!')
   expect(saved).toEqual([])
 
-  arrive()
+  release()
   await expect(page.getByRole('img', { name: '正在上传' })).toBeHidden()
   await topButtonWith(page, '保 存').tap()
   await expect(topButtonWith(page, /^唐桂香/)).toBeVisible()

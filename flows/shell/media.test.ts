@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import type { Locator, Page } from '@playwright/test'
 import { build, preview } from 'vite'
-import { test as base, expect, pickPhoto, toast } from '../support/app'
+import { test as base, expect, holdBack, pickPhoto, toast } from '../support/app'
 import { fingers } from '../support/touch'
 
 /** On the page of components, which has a form with every kind of uploader. */
@@ -123,11 +123,10 @@ for (const [what, badLuck] of Object.entries({
 
 test('what is uploaded is the photo as it was edited, and the form waits for it', async ({
   page,
-  service,
 }) => {
   await expect(button(page, '保存')).toBeDisabled()
   const keys = await sentKeys(page)
-  await service.next({ path: 'store', delay: 2000 })
+  const release = await holdBack(page, '**/store/**')
   await pick(button(page, 'Logo'), await photo(page))
   await expect(button(page, '完成')).toBeEnabled()
   await button(page, '向右旋转').tap()
@@ -135,6 +134,7 @@ test('what is uploaded is the photo as it was edited, and the form waits for it'
   await expect(page.getByRole('img', { name: '正在上传' })).toBeVisible()
   await button(page, '保存').tap()
   await expect(toast(page)).toHaveText('图片正在上传')
+  release()
   await expect(unfinished(page)).toHaveCount(0)
   expect(await stored(page, keys[0])).toEqual([200, 200, 'blue'])
 })

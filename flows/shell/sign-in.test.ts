@@ -1,4 +1,4 @@
-import { expect, openHome, openSignIn, signIn, test, toast } from '../support/app'
+import { expect, holdBack, openHome, openSignIn, signIn, test, toast } from '../support/app'
 import { cleaner } from '../support/common'
 import { feature, take } from '../support/way'
 
@@ -138,13 +138,13 @@ test('without a network the sign-in says so and works once it is back', async ({
   await expect(page.getByRole('navigation')).toBeVisible()
 })
 
-test('a double tap signs in once, and back cannot interrupt it', async ({ page, service }) => {
+test('a double tap signs in once, and back cannot interrupt it', async ({ page }) => {
   const calls: string[] = []
   page.on('request', request => {
     if (request.method() === 'POST') calls.push(request.url())
   })
   await openSignIn(page)
-  await service.next({ path: 'user/login', delay: 1000 })
+  const release = await holdBack(page, '**/user/login')
   await page.getByPlaceholder('请输入手机号').fill('13800000001')
   await page.getByPlaceholder('请输入密码').fill('123456')
   const button = await page.getByRole('button', { name: '登 录' }).boundingBox()
@@ -153,6 +153,7 @@ test('a double tap signs in once, and back cannot interrupt it', async ({ page, 
   await page.touchscreen.tap(...middle)
   await page.goBack()
   await expect(page.getByText('登录中...')).toBeVisible()
+  release()
   await expect(page.getByRole('navigation')).toBeVisible()
   expect(calls.filter(address => address.endsWith('user/login'))).toHaveLength(1)
 })

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, openFeature, pickPhoto, requestsTo, test, toast } from '../support/app'
+import { expect, holdBack, openFeature, pickPhoto, requestsTo, test, toast } from '../support/app'
 import { button, menuItem, tab } from '../support/find'
 
 const back = (page: Page) => button(page, '返回').last().tap()
@@ -173,11 +173,7 @@ test('photos reach a certificate order after its screen was left', async ({ page
   await pickTwoAunties(page, '选择学员')
   await button(page, '提交订单 599元').dblclick()
 
-  let release = () => {}
-  const released = new Promise<void>(resolve => {
-    release = resolve
-  })
-  await page.route('**/store/**', route => released.then(() => route.continue()))
+  const release = await holdBack(page, '**/store/**')
   await addPhoto(page, button(page, /培训照片/))
   await addPhoto(page, button(page, /考试照片/).last())
   await expect(button(page, '图片').last()).toBeVisible()

@@ -152,6 +152,16 @@ export function requestsTo(page: Page, path: string) {
   return sent
 }
 
+/** Keeps back what is sent to an address, until the function that it gives is called. */
+export async function holdBack(page: Page, address: string) {
+  let release = () => {}
+  const released = new Promise<void>(resolve => {
+    release = resolve
+  })
+  await page.route(address, route => released.then(() => route.continue()))
+  return release
+}
+
 /** What the last toast says. */
 export function toast(page: Page) {
   return page.getByRole('status').last()
