@@ -1,4 +1,4 @@
-import { expect, openSignIn, signIn, test, toast } from '../support/app'
+import { expect, openSignIn, signIn, stopClock, test, toast } from '../support/app'
 
 test('an owner registers a company, told one by one what is missing', async ({ page, service }) => {
   await openSignIn(page)
@@ -57,7 +57,6 @@ test('a forgotten password is set anew, and a failure takes nothing typed away',
 })
 
 test('a code is sent to mobile numbers only, and once a minute', async ({ page, service }) => {
-  await page.clock.install()
   const calls: string[] = []
   page.on('request', request => calls.push(new URL(request.url()).pathname))
   await openSignIn(page)
@@ -72,6 +71,7 @@ test('a code is sent to mobile numbers only, and once a minute', async ({ page, 
   }
   expect(calls).not.toContain('/api/v1/sms/send')
 
+  await stopClock(page)
   await service.next({ path: 'sms/send', code: 0, msg: '发送太频繁' })
   await mobile.fill('13800000001')
   await send.tap()

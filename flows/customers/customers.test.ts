@@ -290,9 +290,9 @@ test('a new tag is made once though the save failed, and a deleted customer is g
   const known = details.length
   await chooseFromMenu(page, '删除客户')
   await topButtonWith(page, '确认').tap()
+  await expect(toast(page)).toHaveText('删除成功')
   await expect(page.getByText('线索详情')).toBeHidden()
   await expect(page.getByText('空空如也~')).toBeVisible()
-  await expect(toast(page)).toHaveText('删除成功')
   // Nobody asks for what is gone.
   expect(details).toHaveLength(known)
 })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openHome, pullDown, requestsTo, test, toast } from '../support/app'
+import { expect, openHome, pullDown, requestsTo, stopClock, test, toast } from '../support/app'
 import { busy, cleaner, openModule } from '../support/common'
 import { button, inFront, topButton } from '../support/find'
 
@@ -87,7 +87,7 @@ test('only a second press on back within two seconds leaves the app', async ({ p
   await openHome(page)
   // Browsers leave a page at once in which nobody has tapped yet.
   await openModule(page, '首页')
-  await page.clock.install()
+  await stopClock(page)
   await page.goBack()
   await expect(toast(page)).toHaveText('再按一次退出')
   await page.clock.fastForward(2100)
@@ -108,6 +108,7 @@ test('new notices come by themselves while the app is in sight', async ({ page, 
     }, isHidden)
 
   await expect(unread(page)).toHaveText('6')
+  await stopClock(page)
   await service.next({ path: 'companymessage/lastnotice', data: { total: 99 } })
   // Not `runFor`: its seconds would also pass while the service answers.
   await page.clock.fastForward(15_000)

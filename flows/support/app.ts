@@ -152,6 +152,9 @@ export function requestsTo(page: Page, path: string) {
   return sent
 }
 
+/** Lets time pass, from now on, only as the flow tells `page.clock`. */
+export const stopClock = (page: Page) => page.clock.pauseAt(Date.now() + 60_000)
+
 /** Keeps back what is sent to an address, until the function that it gives is called. */
 export async function holdBack(page: Page, address: string) {
   let release = () => {}
