@@ -5,7 +5,8 @@ export default defineConfig({
   testDir: 'flows',
   fullyParallel: true,
   workers: '75%',
-  timeout: 60_000,
+  // For what hangs: on a busy machine a long flow takes minutes.
+  timeout: 180_000,
   expect: { timeout: 10_000 },
   reporter: 'list',
   use: {

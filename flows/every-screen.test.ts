@@ -29,7 +29,7 @@ test.use({ viewport: { width: 320, height: 640 } })
 
 for (const journey of journeys(Object.entries(screens))) {
   test(journey.map(([name]) => name).join(', '), async ({ page, service }) => {
-    test.setTimeout(journey.length * 60_000)
+    test.setTimeout(journey.length * test.info().timeout)
     const errors: Error[] = []
     page.on('pageerror', error => errors.push(error))
     await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' })

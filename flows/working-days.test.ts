@@ -19,7 +19,6 @@ function user(page: Page) {
 test('a new customer meets a new auntie, signs, pays, and it is in the ledger', async ({
   page,
 }) => {
-  test.slow()
   const { front, tap, type, startOver } = user(page)
   await openHome(page)
 
@@ -60,7 +59,6 @@ test('a new customer meets a new auntie, signs, pays, and it is in the ledger', 
 test('a top-up pays for an order, which is served and counts in the statistics', async ({
   page,
 }) => {
-  test.slow()
   const { front, tap, type, startOver } = user(page)
   /** What all orders of the week come to, and the commissions of one worker, in cents. */
   async function statistics() {

@@ -39,7 +39,6 @@ test('a contract from its signing to its refund, with the balance right at every
   page,
   service,
 }) => {
-  test.slow()
   const bookings = requestsTo(page, 'finance/pay')
   const balance = figure(page, '结余')
   await openContract(page, service, 'H10002')

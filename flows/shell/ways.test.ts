@@ -11,7 +11,6 @@ for (const [who, account] of [
   test(`every feature that ${who} is offered opens, and the service refuses nothing`, async ({
     page,
   }) => {
-    test.slow()
     const faults: unknown[] = []
     page.on('pageerror', error => faults.push(error))
     page.on('requestfinished', async request => {

@@ -27,7 +27,6 @@ test('an iPhone keeps a stored period, takes a photo and books a receipt', async
   webKit,
   service,
 }) => {
-  test.slow()
   const take = async (...names: string[]) => {
     for (const name of names) await webKit.tap(name)
   }
