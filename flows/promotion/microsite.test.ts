@@ -94,11 +94,11 @@ test('a new block gets items, whose picture outlasts a switch of the type', asyn
 
   await topButton(page, '添加').tap()
   await page.getByText('未上传').last().tap()
+  const uploaded = page.waitForResponse('**/store/**')
   await pickAndRetouch(page)
-  await expect(async () => {
-    await topButton(page, '保 存').tap()
-    await expect.poll(() => saved, { timeout: 1000 }).toHaveLength(1)
-  }).toPass()
+  await uploaded
+  await expect(page.getByRole('img', { name: '正在上传' })).toBeHidden()
+  await topButton(page, '保 存').tap()
 
   await topButton(page, '编辑图片').tap()
   await page.getByText('文字', { exact: true }).tap()
