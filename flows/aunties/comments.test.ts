@@ -6,7 +6,6 @@ import {
   openFeature,
   openHome,
   pickPhoto,
-  pullDown,
   requestsTo,
   test,
   toast,
@@ -14,6 +13,7 @@ import {
 import { openModule } from '../support/common'
 import { menuItem, topButtonWith } from '../support/find'
 import { Phone } from '../support/phone'
+import { pullDown } from '../support/touch'
 import { feature, take } from '../support/way'
 
 const row = (page: Page, index: number) => page.locator(`[data-index="${index}"]`).last()

@@ -4,13 +4,13 @@ import {
   type LocalService,
   openFeature,
   openHome,
-  pullDown,
   requestsTo,
   test,
   toast,
 } from '../support/app'
 import { busy, openModule } from '../support/common'
 import { tab, topButtonWith } from '../support/find'
+import { pullDown } from '../support/touch'
 import { feature, take } from '../support/way'
 
 /** Enters a customer for whom nothing has been done yet. */

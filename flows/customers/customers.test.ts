@@ -5,13 +5,13 @@ import {
   openFeature,
   openHome,
   pickPhoto,
-  pullDown,
   requestsTo,
   test,
   toast,
 } from '../support/app'
 import { busy, chooseFromMenu, clipboard, openModule } from '../support/common'
 import { field, inFront, menuItem, tab, topButton, topButtonWith } from '../support/find'
+import { pullDown } from '../support/touch'
 import { feature, take } from '../support/way'
 
 const header = (page: Page) => page.getByRole('region', { name: '客户' })

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
-import { expect, openFeature, pickPhoto, pullDown, requestsTo, test, toast } from '../support/app'
+import { expect, openFeature, pickPhoto, requestsTo, test, toast } from '../support/app'
 import { busy } from '../support/common'
 import { field, menuItem, topButton } from '../support/find'
 import { Phone } from '../support/phone'
-import { drag } from '../support/touch'
+import { drag, pullDown } from '../support/touch'
 import { take } from '../support/way'
 
 async function openEditor(page: Page, ...rows: string[]) {

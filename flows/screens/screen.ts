@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test'
 import type { RouteName } from '#/common/navigation/route-types'
-import { pullDown } from '../support/app'
+import { pullDown } from '../support/touch'
 import type { Step } from '../support/way'
 
 export interface Screen {
@@ -29,11 +29,7 @@ type OutOfReach =
 export type EveryScreen = Screens & Record<Exclude<RouteName, OutOfReach>, Screen>
 
 /** Tries again by pulling the failure view down. */
-export const byPull: Step = async (front, page) => {
-  // Waits until the page has slid in: before that the finger would land beside it.
-  await front.getByRole('button', { name: '请重试' }).hover()
-  await pullDown(page)
-}
+export const byPull: Step = (_, page) => pullDown(page)
 
 /** The same screens, as the owner of the cleaning company gets to them. */
 export function ofCleaningCompany<T extends Screens>(screens: T): T {

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
-import { expect, openHome, pullDown, requestsTo, stopClock, test, toast } from '../support/app'
+import { expect, openHome, requestsTo, stopClock, test, toast } from '../support/app'
 import { busy, cleaner, openModule } from '../support/common'
 import { button, inFront, topButton } from '../support/find'
+import { pullDown } from '../support/touch'
 
 const unread = (page: Page) => page.getByRole('button', { name: /^消息/ })
 

@@ -7,7 +7,7 @@ import { shell } from '../screens/shell'
 import { expect, lookingFirst, openHome, openSignIn, requestsTo, test, toast } from '../support/app'
 import { busy } from '../support/common'
 import { button, fieldWith, heading, inFront, tab, topButton } from '../support/find'
-import { boxOf } from '../support/touch'
+import { boxOf, standsStill } from '../support/touch'
 import { comesToRest, feature, type Step, take, untilClicked } from '../support/way'
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } })
@@ -32,15 +32,9 @@ async function tapTwice(target: Locator, gap = 450, between?: () => Promise<unkn
     })
     if (time === first) await between?.()
     await comesToRest(page)
-    await page.evaluate(standsStill)
+    // What still moves takes no taps at all.
+    await standsStill(page)
   }
-}
-
-/** What still moves takes no taps at all. */
-async function standsStill() {
-  const isEndless = (move: Animation) => move.effect?.getComputedTiming().endTime === Infinity
-  const moves = document.getAnimations().filter(move => !isEndless(move))
-  await Promise.allSettled(moves.map(move => move.finished))
 }
 
 const contract = customers['/contracts/details: money'].way

@@ -13,7 +13,12 @@ export class LocalService {
 
   /** Spoils or delays the answers to come. */
   next = (answer: NextAnswer) => this.#post('next', answer)
-  reset = () => this.#post('reset', {})
+
+  /** Has the data of home built anew before the app asks for it, which waits only three seconds. */
+  async reset() {
+    await this.#post('reset', {})
+    await this.call('statistics/homedata', {}, 'U1001')
+  }
 
   /** The code last sent to a number by text message, for "register" or "resetpwd". */
   async code(event: string, mobile: string): Promise<string> {
@@ -80,7 +85,8 @@ export { expect }
  * by its name or text is never meant to be there.
  */
 function lookInSight(page: Page) {
-  const outOfSight = ':is([data-covered], [data-leaving], [role="tabpanel"][inert])'
+  const covered = '[data-covered]:not([data-uncovered])'
+  const outOfSight = `:is(${covered}, [data-leaving], [role="tabpanel"][inert])`
   const inSight = page.locator(`:not(${outOfSight} *)`)
   const ways = ['getByAltText', 'getByLabel', 'getByPlaceholder', 'getByRole', 'getByText'] as const
   for (const way of ways) {
@@ -177,15 +183,4 @@ export async function pickPhoto(page: Page, files: Picked = 'src/widgets/share/h
   const chooser = page.waitForEvent('filechooser')
   await menuItem(page, '从相册选').tap()
   await (await chooser).setFiles(files)
-}
-
-/** Pulls the list under the finger down, far enough to refresh it. */
-export async function pullDown(page: Page) {
-  const touch = await page.context().newCDPSession(page)
-  const at = (y: number) => [{ x: 180, y }]
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(300) })
-  for (let y = 320; y < 540; y += 20) {
-    await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(y) })
-  }
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 }
