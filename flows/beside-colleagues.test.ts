@@ -1,3 +1,4 @@
+import { firstPerson } from './screens/screen'
 import { expect, openHome, requestsTo, test } from './support/app'
 import { field, inFront, topButton } from './support/find'
 import { feature, type Step, take } from './support/way'
@@ -20,8 +21,6 @@ interface Edit {
   typed: string
   done: string
 }
-
-const firstPerson: Step = front => front.getByRole('article').getByRole('button').first()
 
 const place = {
   provinceid: 510000,
