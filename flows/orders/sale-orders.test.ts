@@ -232,12 +232,16 @@ test('notes and extra data change nothing but themselves; a closed order offers 
   }
   await button(page, '编辑附加信息').tap()
   await page.getByLabel('渠道编号').fill('MT-7')
+  await page.getByLabel('销售提成(元)').fill('-5')
+  await button(page, '确 定').tap()
+  await expect(toast(page)).toHaveText('请输入正确的销售提成')
+  await page.getByLabel('销售提成(元)').fill('5')
   await button(page, '确 定').tap()
   await expect(page.getByText('MT-7')).toBeVisible()
   expect(sent).toEqual([
     { orderid: 'D10001', commentaftersale: '玻璃有划痕' },
     { orderid: 'D10001', commentaftersale: '' },
-    { orderid: 'D10001', channelno: 'MT-7' },
+    { orderid: 'D10001', channelno: 'MT-7', ordercommissionmoney: 5 },
   ])
 
   await button(page, '关闭订单').tap()

@@ -11,7 +11,10 @@ import { checkLocation } from '#/routes/orders/addresses/address-editor'
 import { mobileToSend } from '#/routes/orders/customers/contact'
 import { accountCodeOf, type Payment, paymentChecks } from '#/routes/orders/payments/settle-payment'
 import type { SaleExtraData } from '#/routes/orders/sale-orders/sale-extra-data'
-import { saleExtraDataRequest } from '#/routes/orders/sale-orders/sale-extra-data'
+import {
+  saleExtraDataChecks,
+  saleExtraDataRequest,
+} from '#/routes/orders/sale-orders/sale-extra-data'
 import type { Checks } from '#/widgets/form/save-form'
 
 /** A part of a package, with its count and its price in yuan as they are typed. */
@@ -78,6 +81,7 @@ export const orderChecks = {
   serviceTime: (time, { job, crew }) =>
     isSingle(job) && !time && !!crew?.workers.length && '请选择服务时间',
   ...paymentChecks,
+  ...saleExtraDataChecks,
 } satisfies Checks<OrderValues>
 
 /** Rows that the kind of job hides keep their values, and are not sent. */

@@ -1,6 +1,7 @@
 import { staffUtils } from '#/common/reference/staff-utils'
 import { CustomerReferenceTile } from '#/domains/customers/customer-reference-tile'
 import { AmountTile } from '#/domains/finances/amount-tile'
+import { notNegative } from '#/domains/finances/not-negative'
 import type { Staff } from '#/models/company/staff'
 import type { CustomerReference } from '#/models/customers/customer-reference'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
@@ -14,6 +15,8 @@ export interface SaleExtraData {
   channelCode: string
   reference: CustomerReference
 }
+
+export const saleExtraDataChecks = { saleStaffFee: notNegative('销售提成') }
 
 /** By the names under which the order form offers them. */
 export const saleExtraDataRows = (rows: Form<SaleExtraData>['rows']) => ({

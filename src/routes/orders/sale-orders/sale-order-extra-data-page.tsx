@@ -3,7 +3,7 @@ import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
 import type { SaleExtraData } from './sale-extra-data'
-import { saleExtraDataRequest, saleExtraDataRows } from './sale-extra-data'
+import { saleExtraDataChecks, saleExtraDataRequest, saleExtraDataRows } from './sale-extra-data'
 
 interface ExtraDataProps {
   orderId: string
@@ -19,6 +19,7 @@ export function SaleOrderExtraDataPage({ orderId }: ExtraDataProps) {
       title="编辑附加信息"
       buttonText="确 定"
       disabled={!form.isChanged}
+      checks={saleExtraDataChecks}
       savingText="正在保存"
       save={values => orderApi.updateSaleOrder({ orderId, ...saleExtraDataRequest(values) })}
       savedText="保存成功"
