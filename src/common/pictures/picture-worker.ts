@@ -1,4 +1,5 @@
 import { atMost } from '#/base/tasks/at-most'
+import { nextTask } from '#/base/tasks/next-task'
 import { wait } from '#/base/tasks/wait'
 import { downloadPicture, downloadThrough, type Picture, storeName } from './download-picture'
 import type { PictureStore } from './picture-store'
@@ -65,7 +66,11 @@ const unreadable = new Set<string>()
 const inTurn = atMost(2, { silent: 2500, longest: 10_000 })
 
 const download = (address: string, options: RequestInit) =>
-  inTurn(onComing => downloadNow(address, options, onComing))
+  inTurn(async onComing => {
+    // Pictures are given up many at once: none of them is asked for as the one before it goes.
+    await nextTask()
+    return downloadNow(address, options, onComing)
+  })
 
 async function downloadNow(address: string, options: RequestInit, onComing: () => void) {
   const [, , host = ''] = address.split('/')

@@ -1,4 +1,5 @@
-import { type MouseEvent, type ReactNode, useEffect, useRef, useState } from 'react'
+import { type MouseEvent, type ReactNode, use, useEffect, useRef, useState } from 'react'
+import { InSight } from '#/common/navigation/in-sight'
 import { loadPicture, shownSource } from '#/common/pictures/picture-cache'
 import ArrowClockwise from '~icons/ph/arrow-clockwise'
 import Image from '~icons/ph/image'
@@ -58,13 +59,17 @@ function Loader({ address, className, anew, fallback, onReload, children }: Load
   const image = useRef<HTMLImageElement>(null)
   const [source] = useState(() => (anew ? undefined : shownSource(address)))
   const [notice, setNotice] = useState<'loading' | 'failed'>()
+  const isHere = useRef(Boolean(source))
+  const isInSight = use(InSight)
 
   useEffect(() => {
-    if (source) return
+    // What a page covers waits until it comes back: it would hold up the picture that was just tapped.
+    if (isHere.current || !isInSight) return
     const slow = setTimeout(() => setNotice('loading'), 300)
     const stop = loadPicture(
       address,
       source => {
+        isHere.current = true
         clearTimeout(slow)
         setNotice(undefined)
         // Without a rendering: while a list is flung, hundreds of pictures come and go.
@@ -76,7 +81,7 @@ function Loader({ address, className, anew, fallback, onReload, children }: Load
       clearTimeout(slow)
       stop?.()
     }
-  }, [address, anew, source])
+  }, [address, anew, isInSight])
 
   function reload(event: MouseEvent) {
     // The row around it does not open.
