@@ -50,8 +50,9 @@ export function shownSource(address: string) {
  */
 export function loadPicture(address: string, take: (source: string) => void, anew = false) {
   if (anew) drop(address)
-  if (!worker) {
-    take(address)
+  const known = shownSource(address)
+  if (known || !worker) {
+    take(known ?? address)
     return
   }
   const id = ++lastId
@@ -74,8 +75,7 @@ export function clearPictures() {
 
 /** The bytes of a picture, or nothing when they cannot be had. */
 export async function getNetworkImageData(address: string) {
-  const source =
-    shownSource(address) ?? (await new Promise<string>(resolve => loadPicture(address, resolve)))
+  const source = await new Promise<string>(resolve => loadPicture(address, resolve))
   try {
     const answer = await fetch(source)
     return answer.ok ? await answer.blob() : undefined
