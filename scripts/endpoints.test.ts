@@ -68,11 +68,8 @@ const unheeded = [
   'user/register < geolat',
 ]
 
-/**
- * The keys of all records in requests ("<") or answers (">") that are unknown in every place where
- * their record travels, each named by the first of these.
- */
-function strangers(direction: '<' | '>', isKnown: (place: string, key: string) => boolean) {
+/** Each record in requests ("<") or answers (">"), with the places where it travels. */
+function recordsIn(direction: '<' | '>') {
   const places = new Map<Members, string[]>()
   function visit({ members, item }: Shape, place: string) {
     if (item) visit(item, place)
@@ -83,14 +80,29 @@ function strangers(direction: '<' | '>', isKnown: (place: string, key: string) =
   for (const [path, { request, answer }] of declared) {
     visit(direction === '<' ? request : answer, `${path} ${direction} `)
   }
-  return [...places].flatMap(([members, places]) =>
-    Object.entries(members)
-      .map(([name, kind]) => kind.key ?? name)
+  return [...places].map(([members, places]) => ({
+    keys: Object.entries(members).map(([name, kind]) => kind.key ?? name),
+    places,
+  }))
+}
+
+/** The keys that are unknown in every place of their record, each named by the first of these. */
+function strangers(direction: '<' | '>', isKnown: (place: string, key: string) => boolean) {
+  return recordsIn(direction).flatMap(({ keys, places }) =>
+    keys
       .filter(key => !places.some(place => isKnown(place, key)))
       .map(key => `${places[0]}${key}`)
       .filter(key => !unheeded.includes(key)),
   )
 }
+
+// Of a line that was copied and kept its key, one member would take the value of the other.
+test('no two members of a record share a key', () => {
+  const shared = [...recordsIn('<'), ...recordsIn('>')].flatMap(({ keys, places }) =>
+    keys.filter((key, at) => keys.indexOf(key) < at).map(key => `${places[0]}${key}`),
+  )
+  expect(shared).toEqual([])
+})
 
 const sources = import.meta.glob<string>('../service/**/*.ts', {
   eager: true,
