@@ -1,6 +1,10 @@
 import { defineConfig } from '@playwright/test'
 import { findChromium } from './scripts/browsers.mjs'
 
+// That of the users. The local service takes it from here, the browser from below.
+const timezoneId = 'Asia/Shanghai'
+process.env.TZ = timezoneId
+
 export default defineConfig({
   testDir: 'flows',
   fullyParallel: true,
@@ -15,7 +19,7 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     locale: 'zh-CN',
-    timezoneId: 'Asia/Shanghai',
+    timezoneId,
     // On the map this is the middle of the demonstration city.
     geolocation: { latitude: 29.5599, longitude: 106.5733 },
     permissions: ['geolocation'],
