@@ -118,6 +118,17 @@ const edits: Record<string, Edit> = {
     typed: '账户名称',
     done: '保 存',
   },
+  alliance: {
+    way: [...feature('联盟圈'), /管理圈子\s*山城/],
+    loads: 'unioncircle/circledetail',
+    saves: 'unioncircle/circlesave',
+    theirs: {
+      ...{ circlelogo: 'logos/broom.svg', circledesc: '同事写的' },
+      ...{ jointype: 1, joinpwd: '8765', joinverify: 0 },
+    },
+    typed: '请输入圈子描述',
+    done: '保存',
+  },
   company: {
     way: feature('公司设置'),
     loads: 'company/configinfo',
