@@ -34,10 +34,11 @@ export default defineConfig(({ mode }) => ({
     rolldownOptions: {
       output: {
         codeSplitting: {
-          // What the first screen needs comes in one piece, and the session in a second.
+          // What the first screen needs comes in one piece, the session in a second, the sign-in in a third.
           groups: [
             { name: 'start', tags: ['$initial'] },
             { name: 'session', test: /routes[\\/]account[\\/]enter\.tsx/ },
+            { name: 'sign-in', test: /routes[\\/]account[\\/]login-route\.tsx/ },
           ],
         },
       },

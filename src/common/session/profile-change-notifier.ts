@@ -2,7 +2,6 @@ import { changes, Freshness } from '#/api/client/changes'
 import { askingNow } from '#/api/client/urgency'
 import { userApi } from '#/api/user-api'
 import { ChangeNotifier } from '#/base/state/change-notifier'
-import { storeUtils } from '#/common/reference/store-utils'
 import type { InfoResponseContent } from '#/models/api/user/info-content'
 import { plainLayout } from '#/models/company/layout-members'
 import type { Company, Profile, StoreReference, User } from '#/models/company/profile'
@@ -103,6 +102,8 @@ class ProfileChangeNotifier extends ChangeNotifier {
   async setProfileFromApi(info: InfoResponseContent, lastLogin: string | undefined) {
     const { system, user, company } = info
     const ownStore = user && { id: user.storeId, name: user.storeName }
+    // Loaded only now: the sign-in has no use for it.
+    const { storeUtils } = await import('#/common/reference/store-utils')
     const stores = user ? await storeUtils.stores() : []
     const switched = stores.find(store => store.id === user?.switchedStoreId)
 
