@@ -79,7 +79,7 @@ test('when the session cannot be loaded, the start offers to try again', async (
 })
 
 test('when the sign-in cannot be loaded, the start offers to try again', async ({ page }) => {
-  await page.route('**/login-route-*', route => route.abort())
+  await page.route('**/assets/sign-in-*', route => route.abort())
   await page.goto('/')
   await page.getByRole('button', { name: '同意' }).tap()
   const retry = page.getByRole('button', { name: '重试' })
