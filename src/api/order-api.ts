@@ -105,9 +105,9 @@ export const orderApi = {
   updateWorkOrder: saveOrder('serviceorder/orderserviceupdate', UpdateWorkOrderRequestContent),
   closeWorkOrder: saveOrder('serviceorder/serviceordercancel', WorkOrderRequestContent),
   assignWorkOrder: saveOrder('serviceorder/serviceorderworker', AssignWorkOrderRequestContent),
-  confirmWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, step: 0 }),
-  beginWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, step: 1 }),
-  doneWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, step: 2 }),
+  confirmWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, action: 0 }),
+  beginWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, action: 1 }),
+  doneWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, action: 2 }),
   createEvaluateUrl: save(
     'serviceorder/servicecommenturl',
     WorkOrderRequestContent,

@@ -107,8 +107,14 @@ class ProfileChangeNotifier extends ChangeNotifier {
     const stores = user ? await storeUtils.stores() : []
     const switched = stores.find(store => store.id === user?.switchedStoreId)
 
-    const known: Profile = { system, user, company: company && companyFromApi(company), lastLogin }
-    Object.assign(profileUtils.profile, known, { store: ownStore })
+    const known: Profile = {
+      system,
+      user,
+      company: company && companyFromApi(company),
+      store: ownStore,
+      lastLogin,
+    }
+    Object.assign(profileUtils.profile, known)
     this.#workIn(switched ? { id: switched.id, name: switched.name } : ownStore)
     this.notifyListeners()
   }

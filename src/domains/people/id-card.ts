@@ -39,6 +39,15 @@ export async function findBirthplace({
   return { province, city: cities.find(({ id }) => id === cityId) }
 }
 
+interface Born {
+  birthplaceProvinceId?: number
+  birthplaceCityId?: number
+}
+
+/** Where the card of an auntie or a customer says that they were born. */
+export const birthplaceOf = ({ birthplaceProvinceId, birthplaceCityId }: Born) =>
+  findBirthplace({ provinceId: birthplaceProvinceId, cityId: birthplaceCityId })
+
 /** Asks the service where the card of a complete number was issued. */
 export async function birthplaceOfIdCardNo(typed: string) {
   return findBirthplace(await baseinfoApi.getDistrictByIDCard({ cardId: typed.trim() }))

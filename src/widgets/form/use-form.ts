@@ -33,7 +33,7 @@ export interface Form<Values> {
  * The values of a form, from its first ones on:
  *
  *     const form = useForm<StoreValues>({ name })
- *     <StringInputTile controller={form.rows.storename} label="门店名称" />
+ *     <StringInputTile controller={form.rows.name} label="门店名称" />
  *
  * An edit form is mounted once they have been loaded, and says how to load them anew. A save asks
  * again, so that it does not put back what colleagues have changed meanwhile:

@@ -27,11 +27,11 @@ export const AssignWorkOrderRequestContent = record({ serviceNo, workers: worker
 export const WorkOrderActionsRequestContent = record({
   serviceNo,
   workerUnicode: named('workerunicode', text),
-  step: named('actionstatus', integer),
+  action: named('actionstatus', integer),
   /** Where the worker is, if that is known. */
   latitude: named('geolat', numericText),
   longitude: named('geolng', numericText),
 })
-export type WorkerStep = Omit<ValueOf<typeof WorkOrderActionsRequestContent>, 'actionstatus'>
+export type WorkerStep = Omit<ValueOf<typeof WorkOrderActionsRequestContent>, 'action'>
 
 export const CreateEvaluateUrlResponseContent = record({ url: text })

@@ -2,7 +2,7 @@ import { basicsUtils } from '#/common/reference/basics-utils'
 import { districtUtils } from '#/common/reference/district-utils'
 import { Media } from '#/common/uploads/media'
 import { uploadedAs } from '#/common/uploads/upload-checks'
-import { findBirthplace } from '#/domains/people/id-card'
+import { birthplaceOf } from '#/domains/people/id-card'
 import type {
   DetailsResponseContent,
   IdentificationType,
@@ -52,47 +52,39 @@ export type IdentityData = Awaited<ReturnType<typeof loadIdentity>>
 
 export async function loadIdentity(details: DetailsResponseContent) {
   const { identificationType: type, mobile, emergencyMobile, cardIdStatus = 0 } = details
-  const { name, birthday, gender = newIdentity.gender, animal, constellation } = details
-  const papers = await (type === 'idcard' ? loadIdCard(details) : loadPassport(details))
   const values: Partial<IdentityValues> = {
-    name,
-    birthday,
-    gender,
-    animal,
-    constellation,
-    ...papers,
+    name: details.name,
+    birthday: details.birthday,
+    gender: details.gender ?? newIdentity.gender,
+    animal: details.animal,
+    constellation: details.constellation,
+    ...(await (type === 'idcard' ? loadIdCard(details) : loadPassport(details))),
   }
   const nameState = type === 'idcard' ? nameStates[cardIdStatus] : undefined
   return { type, values, nameState, storedPhones: { mobile, emergencyMobile } }
 }
 
 async function loadIdCard(details: DetailsResponseContent): Promise<Partial<IdentityValues>> {
-  const { idcardNo, birthplaceProvinceId, birthplaceCityId, hukou, nationalityCode } = details
   const nationalities = await basicsUtils.nationalities()
   return {
     idcardImage: Media.stored(details.idcardImagePath, details.idcardImageShow),
-    idcardNo,
-    birthplace: await findBirthplace({
-      provinceId: birthplaceProvinceId,
-      cityId: birthplaceCityId,
-    }),
-    hukou: hukou ?? newIdentity.hukou,
-    nationality: withCode(nationalities, nationalityCode) ?? newIdentity.nationality,
+    idcardNo: details.idcardNo,
+    birthplace: await birthplaceOf(details),
+    hukou: details.hukou ?? newIdentity.hukou,
+    nationality: withCode(nationalities, details.nationalityCode) ?? newIdentity.nationality,
   }
 }
 
 async function loadPassport(details: DetailsResponseContent): Promise<Partial<IdentityValues>> {
-  const { countryId, passportImagePath, passportImageShow, ...others } = details
-  const { passportType, passportNo, passportIssuer, foreignBirthplace } = others
   return {
-    passportImage: Media.stored(passportImagePath, passportImageShow),
-    country: (await districtUtils.countries()).find(({ id }) => id === countryId),
-    passportType,
-    passportNo,
-    passportIssuer,
+    passportImage: Media.stored(details.passportImagePath, details.passportImageShow),
+    passportType: details.passportType,
+    country: (await districtUtils.countries()).find(({ id }) => id === details.countryId),
+    passportNo: details.passportNo,
+    foreignBirthplace: details.foreignBirthplace,
+    passportIssuer: details.passportIssuer,
     passportIssueDate: details.passportIssueDate,
     passportExpirationDate: details.passportExpirationDate,
-    foreignBirthplace,
   }
 }
 

@@ -2,7 +2,7 @@ import { auntieApi } from '#/api/auntie-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { jobUtils } from '#/common/reference/job-utils'
 import { Media } from '#/common/uploads/media'
-import { findBirthplace } from '#/domains/people/id-card'
+import { birthplaceOf } from '#/domains/people/id-card'
 import type { DetailsResponseContent } from '#/models/api/auntie/details-content'
 import { experienceText, toExperience } from '#/models/aunties/experience'
 import { formatDistricts } from '#/models/places/district'
@@ -24,7 +24,7 @@ export async function loadCardData(unicode: string) {
   return {
     title: cardTitle(details),
     photo: details.avatarShow || details.avatar,
-    nativePlace: await nativePlace(details),
+    nativePlace: formatDistricts((await birthplaceOf(details)) ?? {}),
     age: birthday && `${new Date().getFullYear() - birthday.getFullYear()}岁`,
     experience: level && level.code > 0 ? `${level.code}年经验` : undefined,
     education: withCode(await basicsUtils.educations(), details.educationCode)?.name,
@@ -58,14 +58,6 @@ export function publicPictures({ images = [] }: Partial<DetailsResponseContent>)
     .map(({ url, thumbUrl }) => Media.remote({ remotePath: url, remoteThumbPath: thumbUrl }))
     .filter(media => !media.isVideo)
     .slice(0, 4)
-}
-
-async function nativePlace({ birthplaceProvinceId, birthplaceCityId }: DetailsResponseContent) {
-  const place = await findBirthplace({
-    provinceId: birthplaceProvinceId,
-    cityId: birthplaceCityId,
-  })
-  return formatDistricts(place ?? {})
 }
 
 function names<T extends { code?: number | string; name?: string }>(

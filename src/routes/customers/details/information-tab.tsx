@@ -1,6 +1,6 @@
 import { formatCnYMD } from '#/base/dates/dates'
 import { type Loaded, useLoad } from '#/common/loading/use-load'
-import { findBirthplace } from '#/domains/people/id-card'
+import { birthplaceOf } from '#/domains/people/id-card'
 import { type DistrictsPickerValue, formatDistricts } from '#/models/places/district'
 import { AgeRange, SalaryRange } from '#/models/values/age-salary-ranges'
 import type { CustomerDetails } from '#/routes/customers/load-customer'
@@ -11,8 +11,9 @@ import type { CustomerProps } from './customer-props'
 
 /** All that is known of the customer; what is missing stands there in grey. */
 export function InformationTab({ customer, loaded }: CustomerProps) {
-  const { birthplaceProvinceId: provinceId, birthplaceCityId: cityId } = customer
-  const birthplace = useLoad({ load: findBirthplace, query: { provinceId, cityId } })
+  const { birthplaceProvinceId, birthplaceCityId } = customer
+  const query = { birthplaceProvinceId, birthplaceCityId }
+  const birthplace = useLoad({ load: birthplaceOf, query })
   return (
     <ReloadableView loaded={loaded}>
       {customer => (

@@ -1,7 +1,7 @@
 import { formatYMD } from '#/base/dates/dates'
 import { jobUtils } from '#/common/reference/job-utils'
 import { Media } from '#/common/uploads/media'
-import { findBirthplace } from '#/domains/people/id-card'
+import { birthplaceOf } from '#/domains/people/id-card'
 import type { SaveRequestContent } from '#/models/api/customer/details-content'
 import type { Staff } from '#/models/company/staff'
 import type { CustomerReference } from '#/models/customers/customer-reference'
@@ -60,11 +60,10 @@ export type StoredCustomer = Awaited<ReturnType<typeof loadStored>>
 /** All that the form needs: unlike a screen that only shows it, none of it may come later. */
 export async function loadStored(unicode: string) {
   const customer = await loadCustomer(unicode)
-  const { birthplaceProvinceId: provinceId, birthplaceCityId: cityId } = customer
   return {
     ...customer,
     jobs: keepCodes(await jobUtils.allJobs(), customer.jobCodes),
-    birthplace: await findBirthplace({ provinceId, cityId }),
+    birthplace: await birthplaceOf(customer),
   }
 }
 
