@@ -127,6 +127,15 @@ export function completeAndroid(app) {
     'node_modules/@capacitor/file-transfer/android/src/main/java/com/capacitorjs/plugins/filetransfer/FileTransferPlugin.kt',
     [/(fun isStoragePermissionGranted\(\): Boolean \{\s*return ).*/, '$1true'],
   )
+  // Of a body whose length is not said first, Android keeps a copy, and posts it a second time by itself
+  // when a connection that was used before breaks: money would be booked twice.
+  edit(
+    'node_modules/@capacitor/android/capacitor/src/main/java/com/getcapacitor/plugin/util/CapacitorHttpUrlConnection.java',
+    [
+      /(void writeRequestBody\(String body\) .*\n)(.*setFixedLengthStreamingMode.*\n)?/,
+      '$1        connection.setFixedLengthStreamingMode(body.getBytes(StandardCharsets.UTF_8).length);\n',
+    ],
+  )
   writeClasses(app.id)
   drawPictures()
 }
