@@ -1,4 +1,14 @@
-import { expect, holdBack, openHome, openSignIn, signIn, test, toast } from '../support/app'
+import {
+  expect,
+  holdBack,
+  openFeature,
+  openHome,
+  openSignIn,
+  pickPhoto,
+  signIn,
+  test,
+  toast,
+} from '../support/app'
 import { cleaner } from '../support/common'
 import { feature, take } from '../support/way'
 
@@ -35,6 +45,16 @@ test('a token that the service no longer knows leads back to the sign-in', async
   await expect(page.getByPlaceholder('请输入手机号')).toHaveValue('13800000001')
 
   await page.reload()
+  await expect(page.getByPlaceholder('请输入手机号')).toBeVisible()
+})
+
+test('a sign-in that ends while a photo is uploaded is offered anew', async ({ page, service }) => {
+  await openFeature(page, '新录阿姨')
+  await service.next({ code: 401, msg: '登录已失效', path: 'common/uploadsign' })
+  await take(page, '添加身份证')
+  await pickPhoto(page)
+  await take(page, '完成')
+  await expect(toast(page)).toHaveText('登录已失效')
   await expect(page.getByPlaceholder('请输入手机号')).toBeVisible()
 })
 

@@ -6,6 +6,7 @@ import { format } from '#/base/dates/dates'
 import { LimitedTaskScheduler } from '#/base/tasks/limited-task-scheduler'
 import { nextTask } from '#/base/tasks/next-task'
 import { compressMedia } from '#/common/pictures/compress-media'
+import { authorized } from '#/common/session/failures'
 import { isDebug } from '#/common/session/global'
 import { profileUtils } from '#/common/session/profile-utils'
 import type { UploadTask } from './upload-task'
@@ -25,6 +26,8 @@ class UploadQueue extends LimitedTaskScheduler<string, UploadTask> {
   upload(task: UploadTask) {
     senders.set(task, profileUtils.profile.token)
     this.enqueue(task)
+    // A token that has ended leads to the sign-in: no form can be saved without its photos.
+    if (task.completion) void authorized(task.completion, { isQuiet: () => true })
   }
 
   protected async execute(task: UploadTask) {
