@@ -26,11 +26,15 @@ const checkImage = uploaded({
   failed: '视频面试分享图片上传失败，请重新上传',
 })
 
-/** What the sign-in has told may be old by now. */
-async function loadValues(): Promise<ShareValues> {
-  await profileNotifier.refresh()
+function storedValues(): ShareValues {
   const { interviewImage, ...share } = profileNotifier.company?.wxShare ?? {}
   return { ...share, interviewImage: Media.stored(interviewImage) }
+}
+
+/** What the sign-in has told may be old by now. */
+async function loadValues() {
+  await profileNotifier.refresh()
+  return storedValues()
 }
 
 export function WXShareSettingsRoute() {
@@ -61,6 +65,8 @@ function ShareForm({ stored }: { stored: ShareValues }) {
       savingText="正在保存信息..."
       save={saveShare}
       savedText="保存成功"
+      // What was typed and then switched off still waits for its save.
+      onSaved={() => form.settle(storedValues())}
     >
       <FormGroup>
         <FlagTile label="阿姨分享是否显示岗位" controller={rows.showAuntieJob} />

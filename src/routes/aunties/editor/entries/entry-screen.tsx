@@ -62,7 +62,10 @@ export function EntryScreen<Values, C extends ChecksOf<Values, C>, Answer>({
   return (
     <Screen header={<AppBar centerTitle={false} title={(remove ? '编辑' : '新增') + name} />}>
       <CardStack>
-        <FormGroup>{children}</FormGroup>
+        {/* What is typed meanwhile would neither be saved nor stay. */}
+        <div inert={!!running}>
+          <FormGroup>{children}</FormGroup>
+        </div>
         <div className="mt-2 flex gap-2">
           {remove && (
             <DangerButton {...button} onPressed={() => askAndRemove(remove)}>
