@@ -1,5 +1,6 @@
 import { createRoot } from 'react-dom/client'
 import { setTransport } from './api/client/send'
+import { sendings } from './api/client/sendings'
 import { opening, pages, pushAndClear, setRoutes } from './common/navigation/navigator'
 import { isNative, look } from './platform/platform'
 import { openPreferences } from './platform/preferences'
@@ -9,6 +10,7 @@ import { listenToKeyboard } from './platform/window/keyboard'
 import { routes as accountRoutes } from './routes/account/routes'
 import { PageHost } from './widgets/frame/stack/page-host'
 import { forgetTap } from './widgets/frame/stack/second-taps'
+import { confirmRepeat } from './widgets/overlays/confirm-repeat'
 import { ToastHost } from './widgets/overlays/toast-host'
 import './styles.css'
 
@@ -20,6 +22,7 @@ dark.addEventListener('change', followSystemColors)
 followSystemColors()
 
 setRoutes(accountRoutes, () => import('./routes/route-table'))
+sendings.askWith(confirmRepeat)
 setStandIn(async handover =>
   (await import('./widgets/overlays/stand-in-sheet')).showHandover(handover),
 )

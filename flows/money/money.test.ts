@@ -55,7 +55,7 @@ test('a receipt under a new subject and a sundry payment are in the ledger to th
   await topButton(page, '付 款').evaluate((pay: HTMLElement) => [pay.click(), pay.click()])
   await expect(toast(page)).toHaveText('付款成功')
   await topButton(page, '付 款').tap()
-  await page.getByRole('alertdialog', { name: '确认再次付款?' }).getByText('取消').tap()
+  await page.getByRole('alertdialog', { name: '确认再次提交?' }).getByText('取消').tap()
   expect(bookings.slice(1)).toEqual([
     { typecode: '1000', accountcode: 'A1001', totalmoney: 0.29, inout: 2, type: 9 },
   ])
@@ -110,7 +110,10 @@ test('a new account can be paid into in the store that it is for', async ({ page
   await expect(topButton(page, /^收款账户/)).toContainText('前台现金')
 })
 
-test('the wallet pays out to a new account what it holds, and no more', async ({ page }) => {
+test('the wallet pays out to a new account what it holds, and no more', async ({
+  page,
+  service,
+}) => {
   await openFeature(page, '禾米帐户')
   await topButton(page, '提现').tap()
   await topButton(page, /收款账户/).tap()
@@ -127,7 +130,13 @@ test('the wallet pays out to a new account what it holds, and no more', async ({
   await expect(toast(page)).toHaveText('禾米账户余额不足')
   await topButton(page, '全部提现').tap()
   const all = Number(await fieldWith(page, '提现金额').inputValue())
+  // What was typed outlasts the balance, which is asked for again.
+  await service.next({ path: 'finance/cashout', status: 500 })
   await topButton(page, '提现').tap()
+  await expect(toast(page)).toContainText('没有收到结果')
+  await expect(fieldWith(page, '提现金额')).toHaveValue(String(all))
+  await topButton(page, '提现').tap()
+  await topButton(page, '确认').tap()
   await expect(page.getByText('0.00元', { exact: true })).toBeVisible()
 
   await page.goBack()

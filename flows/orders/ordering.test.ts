@@ -43,20 +43,34 @@ async function chooseFirstAccount(page: Page) {
   await expect(page.getByRole('dialog')).toBeHidden()
 }
 
-test('a top-up whose answer is lost counts once, and shows without a pull', async ({
+test('a top-up whose answer is lost shows with the network, and is not made again unasked', async ({
   page,
+  context,
   service,
 }) => {
+  const paid = requestsTo(page, 'customer/pay')
+  const topUp = async () => {
+    await button(page, '余额充值').tap()
+    await field(page, '本金').fill('200')
+    await chooseFirstAccount(page)
+    await button(page, '确定').tap()
+    await button(page, '确认').tap()
+  }
   await openAccount(page)
-  await button(page, '余额充值').tap()
-  await field(page, '本金').fill('200')
-  await chooseFirstAccount(page)
   await service.next({ path: 'customer/pay', drop: true, kept: true })
-  await button(page, '确定').tap()
-  await button(page, '确认').tap()
+  page.once('requestfailed', () => context.setOffline(true))
+  await topUp()
   await expect(toast(page)).toHaveText('没有收到结果, 可能已经成功, 请先核对再重试!')
   await page.goBack()
+  await expect(page.getByText('数据加载失败')).toBeVisible()
+  await expect(button(page, /^余额/)).toBeHidden()
+  await context.setOffline(false)
   await expect(button(page, /^余额\(元\) 750/)).toBeVisible()
+
+  await topUp()
+  await page.getByRole('alertdialog', { name: '上次提交可能已经成功' }).getByText('取消').tap()
+  await expect(field(page, '本金')).toHaveValue('200')
+  expect(paid).toHaveLength(1)
 })
 
 test('a top-up raises the balance, and a package bought from it lowers it', async ({

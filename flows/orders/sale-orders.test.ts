@@ -86,7 +86,8 @@ test('the balance is no account, and runs into debt only when that is confirmed'
   const sent = requestsTo(page, 'serviceorder/orderpay')
   const order = { orderstatus: 0, ordermoney: 100, accountcode: '0', customerid: 'K10001' }
   await service.next({ path: 'serviceorder/detail', data: order })
-  await service.next({ path: 'customer/detailforservice', data: { balance: 100 } })
+  // It is asked for again with each try to pay from it.
+  await service.next({ path: 'customer/detailforservice', data: { balance: 100 }, times: 3 })
   await openOrder(page, 0)
   await button(page, '收钱').tap()
   await page.getByLabel('支付金额').fill('100.01')

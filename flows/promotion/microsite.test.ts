@@ -33,7 +33,7 @@ async function pickAndRetouch(page: Page) {
   await topButton(page, '完成').tap()
 }
 
-test('a block lands where it was dropped, also on the site, and goes back when that fails', async ({
+test('a block lands where it was dropped, also on the site, and goes back only when that fails', async ({
   page,
   service,
 }) => {
@@ -62,6 +62,11 @@ test('a block lands where it was dropped, also on the site, and goes back when t
   await drag(rows.nth(2), rows.nth(1))
   await expect(toast(page)).toHaveText('排序成功')
   await expectOrder('我们擅长', '服务保障', '联系我们')
+
+  await service.next({ path: 'microsite/sortAboutPageBlock', drop: true, kept: true })
+  await drag(rows.nth(0), rows.nth(1))
+  await expect(toast(page)).toContainText('没有收到结果')
+  await expectOrder('服务保障', '我们擅长', '联系我们')
 })
 
 test('the contact page shows the items of a block in their new order, and no deleted block', async ({

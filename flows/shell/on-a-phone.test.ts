@@ -286,7 +286,8 @@ for (const [app, method] of [
     await topButton(page, app).tap()
     await comeBack(phone, method)
     await topButtonWith(page, '去支付').tap()
-    await expect(page.getByText('确认再下一单?')).toBeVisible()
+    await topButton(page, app).tap()
+    await expect(page.getByText('确认再次提交?')).toBeVisible()
   })
 }
 

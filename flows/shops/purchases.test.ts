@@ -53,14 +53,16 @@ test('two aunties are insured for three months, once, and it is paid on the pay 
     await pay.tap()
     await tapTwice(button(page, '确定'))
     await tapTwice(button(page, '微信支付'))
-    if (attempt === 1) await expect(toast(page)).toHaveText('保险公司繁忙')
+    if (attempt === 1) await expect(toast(page)).toHaveText('保险公司繁忙 尚未支付!')
   }
   await expect(payPage(page).getByText('￥101.40')).toBeVisible()
   await payPage(page).getByText('确认支付').tap()
   await expect(payPage(page).getByText('支付成功')).toBeVisible()
   await back(page)
   await pay.tap()
-  await page.getByRole('alertdialog', { name: '确认再下一单?' }).getByText('取消').tap()
+  await button(page, '确定').tap()
+  await button(page, '微信支付').tap()
+  await page.getByRole('alertdialog', { name: '确认再次提交?' }).getByText('取消').tap()
   expect(created).toHaveLength(2)
   expect(created[1]).toEqual({
     insurancecode: 'AH01',
@@ -219,7 +221,7 @@ test('a payment that is cancelled, fails or cannot be started says so, and only 
     { app: '微信支付', choice: '模拟失败', told: '考试报证, 支付失败!' },
     { app: '支付宝', choice: '模拟失败', told: '考试报证, 订单支付失败!' },
     { app: '支付宝', data: 'sign=x', told: '考试报证, 支付失败!' },
-    { app: '微信支付', data: 'no order', told: '没有收到结果, 可能已经成功, 请先核对再重试!' },
+    { app: '微信支付', data: 'no order', told: '发生未知错误 尚未支付!' },
   ]
   for (const { app, data, choice, told } of attempts) {
     if (data) await service.next({ path: 'certificate/dopay', data })
@@ -272,7 +274,8 @@ test('a health check goes from its package to the history', async ({ page }) => 
   await button(page, '确认支付').tap()
   await settled
   await button(page, '去支付 300元').tap()
-  await expect(page.getByText('确认再下一单?')).toBeVisible()
+  await button(page, '微信支付').tap()
+  await expect(page.getByText('确认再次提交?')).toBeVisible()
   await button(page, '取消').tap()
   expect(ordered).toMatchObject([{ inspectcode: 'TJ02', areaid: 2, paytype: 'alipay' }])
   await back(page)

@@ -116,7 +116,7 @@ export const auntieApi = {
   getRemark: question('auntie/getRemark', AuntieContent, GetRemarkResponseContent),
   logs: question('auntie/loglist', AuntieContent, LogsResponseContent),
   /** Records that her resume is passed on: the link carries the answer's id. */
-  createSnapshot: save('auntie/sharehistory', AuntieContent, CreateSnapshotResponseContent, []),
+  createSnapshot: question('auntie/sharehistory', AuntieContent, CreateSnapshotResponseContent),
   births: question('auntie/birthlist', BirthListRequestContent, BirthListResponseContent),
   todayDuties: question(
     'auntie/worktoday',

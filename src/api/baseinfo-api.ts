@@ -50,7 +50,7 @@ const newReference = save(
   NewReferenceResponseContent,
   ['customerReferences'],
 )
-const viewPhone = save('baseinfo/phoneview', ViewPhoneRequestContent, ViewPhoneResponseContent, [])
+const viewPhone = question('baseinfo/phoneview', ViewPhoneRequestContent, ViewPhoneResponseContent)
 
 /** The company's reference data. */
 export const baseinfoApi = {

@@ -33,6 +33,7 @@ export const certificateApi = {
     CreateOrderRequestContent,
     CreateOrderResponseContent,
     saving,
+    { foundIn: '报名记录' },
   ),
   orders: question('certificate/historylist', OrderListRequestContent, OrderListResponseContent),
   orderDetails: question(
@@ -47,6 +48,6 @@ export const certificateApi = {
     saving,
   ),
   deleteOrderImage: save('certificate/imgdel', DeleteOrderImageRequestContent, NoContent, saving),
-  payOrderWeChatPay: weChatPayEndpoint('certificate/dopay', PayOrderRequestContent, []),
-  payOrderAlipay: alipayEndpoint('certificate/dopay', PayOrderRequestContent, []),
+  payOrderWeChatPay: weChatPayEndpoint('certificate/dopay', PayOrderRequestContent),
+  payOrderAlipay: alipayEndpoint('certificate/dopay', PayOrderRequestContent),
 }

@@ -30,7 +30,7 @@ import { NoContent, question, save } from './client/endpoint'
 export const companyApi = {
   configs: question('company/configinfo', NoContent, ConfigsContent),
   updateConfigs: save('company/configsave', ConfigsContent, NoContent, ['configs']),
-  updateWXShareConfigs: save('company/wxsharesave', WXShare, NoContent, []),
+  updateWXShareConfigs: save('company/wxsharesave', WXShare, NoContent, ['configs']),
   stores: question('company/storelist', NoContent, StoreListResponseContent),
   storeInfo: question('company/storeinfo', StoreInfoRequestContent, StoreInfoResponseContent),
   newStore: save('company/storeadd', NewStoreRequestContent, NoContent, ['stores']),

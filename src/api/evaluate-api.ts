@@ -37,11 +37,10 @@ export const evaluateApi = {
   ]),
   delete: save('auntiecomment/delinfo', DeleteEvaluationRequestContent, NoContent, ['comments']),
   /** Of the page on which a customer writes his comment. */
-  createEvaluationUrl: save(
+  createEvaluationUrl: question(
     'auntiecomment/createcustomercomment',
     CreateEvaluateUrlRequestContent,
     CreateEvaluateUrlResponseContent,
-    [],
   ),
   getCommentAuntie: question(
     'auntiecomment/getCommentAuntie',

@@ -35,7 +35,7 @@ export const financeApi = {
     'subjects',
   ]),
   /** Books a receipt or a payment. */
-  pay: save('finance/pay', PayRequestContent, NoContent, ['finances']),
+  pay: save('finance/pay', PayRequestContent, NoContent, ['finances'], { foundIn: '门店流水' }),
   /** The ledger of the store, or of one customer or auntie. */
   records: question('finance/paylist', RecordListRequestContent, RecordListResponseContent),
 }

@@ -11,7 +11,7 @@ import {
 import { NoContent, question } from './client/endpoint'
 import { alipayEndpoint, weChatPayEndpoint } from './client/payment-endpoints'
 
-const saving = ['health'] as const
+const creation = { topics: ['health'], foundIn: '体检记录' } as const
 
 /** Health checks for aunties. Each pre-order is a new order. */
 export const healthApi = {
@@ -22,6 +22,6 @@ export const healthApi = {
     ProductDetailsResponseContent,
   ),
   histories: question('inspect/historylist', HistoryListRequestContent, HistoryListResponseContent),
-  preorderWeChatPay: weChatPayEndpoint('inspect/order', PreorderRequestContent, saving),
-  preorderAlipay: alipayEndpoint('inspect/order', PreorderRequestContent, saving),
+  preorderWeChatPay: weChatPayEndpoint('inspect/order', PreorderRequestContent, creation),
+  preorderAlipay: alipayEndpoint('inspect/order', PreorderRequestContent, creation),
 }

@@ -14,7 +14,7 @@ import {
   OnlinePayRequestContent,
   OnlinePayResponseContent,
 } from '#/models/api/insurance/policy-content'
-import { NoContent, question, save } from './client/endpoint'
+import { answerWithin, NoContent, question, save } from './client/endpoint'
 
 /** Insurance that the agency buys for its aunties. */
 export const insuranceApi = {
@@ -25,8 +25,13 @@ export const insuranceApi = {
     ProductDetailsRequestContent,
     ProductDetailsResponseContent,
   ),
-  create: save('insurance/create', CreateRequestContent, CreateResponseContent, ['insurances']),
-  onlinePay: save('insurance/onlinePayUrl', OnlinePayRequestContent, OnlinePayResponseContent, []),
+  create: save('insurance/create', CreateRequestContent, CreateResponseContent, ['insurances'], {
+    foundIn: '历史保单',
+  }),
+  /** Gives the page on which a policy is paid. */
+  onlinePay: question('insurance/onlinePayUrl', OnlinePayRequestContent, OnlinePayResponseContent, {
+    answerWithin,
+  }),
   insurances: question(
     'insurance/insurances',
     InsuranceListRequestContent,

@@ -108,10 +108,9 @@ export const orderApi = {
   confirmWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, action: 0 }),
   beginWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, action: 1 }),
   doneWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, action: 2 }),
-  createEvaluateUrl: save(
+  createEvaluateUrl: question(
     'serviceorder/servicecommenturl',
     WorkOrderRequestContent,
     CreateEvaluateUrlResponseContent,
-    [],
   ),
 }

@@ -17,7 +17,11 @@ import {
 import { NoContent, question, save } from './client/endpoint'
 import { alipayEndpoint, weChatPayEndpoint } from './client/payment-endpoints'
 
-const send = save('sendsms/sendsms', SendRequestContent, NoContent, ['sms'])
+const send = save('sendsms/sendsms', SendRequestContent, NoContent, ['sms'], {
+  foundIn: '发送记录',
+})
+
+const creation = { topics: [], foundIn: '短信包剩余' } as const
 
 const sendTo = (userType: number) => (templateId: number, content: string, receivers: string[]) =>
   send({ templateId, content, userType, receivers })
@@ -39,6 +43,6 @@ export const smsApi = {
   ),
   balance: question('sendsms/balance', NoContent, BalanceResponseContent),
   suites: question('sendsms/packagelist', NoContent, SuiteListResponseContent),
-  preorderWeChatPay: weChatPayEndpoint('sendsms/order', PreorderRequestContent, []),
-  preorderAlipay: alipayEndpoint('sendsms/order', PreorderRequestContent, []),
+  preorderWeChatPay: weChatPayEndpoint('sendsms/order', PreorderRequestContent, creation),
+  preorderAlipay: alipayEndpoint('sendsms/order', PreorderRequestContent, creation),
 }

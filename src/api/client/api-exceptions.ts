@@ -1,3 +1,5 @@
+import type { Sending } from './sendings'
+
 /** The service refused the call: `message` is its own text for the user. */
 export class ApiException extends Error {
   override readonly name = 'ApiException'
@@ -42,7 +44,15 @@ export class TransportError extends Error {
 export class UnsureError extends Error {
   override readonly name = 'UnsureError'
 
-  constructor(cause: unknown) {
+  constructor(
+    cause: unknown,
+    readonly sending: Sending,
+  ) {
     super('没有收到结果, 可能已经成功, 请先核对再重试!', { cause })
   }
+}
+
+/** The user was asked whether the same is to be sent again, and it is not. */
+export class NotRepeatedError extends Error {
+  override readonly name = 'NotRepeatedError'
 }

@@ -51,15 +51,23 @@ export type Topic =
 /** The one way to say "this changed". Every `save` does it by itself. */
 class Changes extends ChangeNotifier {
   readonly #announced = new Map<Topic, number>()
+  readonly #discarded = new Map<Topic, number>()
 
   announce(...topics: Topic[]) {
     for (const topic of topics) this.#announced.set(topic, this.version + 1)
     this.notifyListeners()
   }
 
+  /** The same where what is shown would mislead: it goes at once, and not when the new data comes. */
+  discard(...topics: Topic[]) {
+    for (const topic of topics) this.#discarded.set(topic, this.version + 1)
+    this.announce(...topics)
+  }
+
   /** Whether one of them was announced after that `version`. */
-  since(version: number, topics: readonly Topic[]) {
-    return topics.some(topic => (this.#announced.get(topic) ?? 0) > version)
+  since(version: number, topics: readonly Topic[], { isDiscarded = false } = {}) {
+    const versions = isDiscarded ? this.#discarded : this.#announced
+    return topics.some(topic => (versions.get(topic) ?? 0) > version)
   }
 }
 
@@ -82,12 +90,18 @@ export class Freshness {
     return this.#hasFailed || changes.since(this.askedAt, this.topics)
   }
 
+  /** Whether what is shown must go until the new data comes. */
+  get isDiscarded() {
+    return changes.since(this.askedAt, this.topics, { isDiscarded: true })
+  }
+
   /**
-   * What has changed until now is shown, also without asking for it. Not while an answer is on its
-   * way, which may be older and would take its place: then it stays stale, and is asked for again.
+   * What has changed until now is shown, also without asking for it. Not where only the service can
+   * tell, nor while an answer is on its way, which may be older and would take its place: then it
+   * stays stale, and is asked for again.
    */
   renew() {
-    if (!this.#running) this.askedAt = changes.version
+    if (!this.#running && !this.isDiscarded) this.askedAt = changes.version
   }
 
   /** What is shown lacks something that may come yet. */

@@ -6,6 +6,7 @@ import { ApiException, TransportError, UnsureError } from './api-exceptions'
 import { Freshness } from './changes'
 import { NoContent, question, save } from './endpoint'
 import { setTransport } from './send'
+import { sendings } from './sendings'
 
 const post = vi.spyOn(apiClient, 'post')
 
@@ -85,6 +86,40 @@ test('a save that was never sent is none that may have been carried out', async 
     logging: false,
   })
   await expect(saveStore({ id: 1 })).rejects.toMatchObject({ isUndone: true })
+})
+
+test('the same is sent again only after a question, whichever screen sends it', async () => {
+  const ask = vi.fn(async () => false)
+  sendings.askWith(ask)
+  const pay = save('finance/pay', Request, NoContent, [], { foundIn: '门店流水' })
+  const outcomes: unknown[] = []
+  const send = async (operation: typeof pay, id: number) =>
+    outcomes.push(await operation({ id }).then(Object.keys, ({ name }) => name))
+
+  post.mockRejectedValueOnce(new TransportError('receiveTimeout', 'late')).mockResolvedValue({})
+  await send(saveStore, 7)
+  await send(saveStore, 8)
+  await send(saveStore, 7)
+  ask.mockResolvedValueOnce(true)
+  await send(saveStore, 7)
+  // What was answered is asked about only where each press makes a new one.
+  await send(saveStore, 7)
+  await send(pay, 7)
+  await send(pay, 7)
+  vi.useFakeTimers({ now: Date.now() + 3_700_000 })
+  await send(pay, 7)
+  vi.useRealTimers()
+  post.mockReset()
+  expect(outcomes).toEqual([
+    'UnsureError',
+    [],
+    'NotRepeatedError',
+    [],
+    [],
+    [],
+    'NotRepeatedError',
+    [],
+  ])
 })
 
 test('what a lost save names is asked for twice: the service may only be slow', async () => {

@@ -1,7 +1,8 @@
 import { FormatError, type Kind } from '#/base/records/record'
 import { apiClient, type PostOptions } from './api-client'
-import { ApiException, TransportError, UnsureError } from './api-exceptions'
+import { ApiException, NotRepeatedError, TransportError, UnsureError } from './api-exceptions'
 import { changes, type Topic } from './changes'
+import { type Sending, sendings } from './sendings'
 import { askingNow } from './urgency'
 
 /** For an endpoint that is asked or answers without any fields: what `data` holds does not count. */
@@ -54,8 +55,16 @@ export function question<TRequest, TAnswer>(
   return operation as Operation<TRequest, TAnswer>
 }
 
-/** Longer than for a question: who gives up on a save does not know whether it was carried out. */
-const answerWithin = 15_000
+/**
+ * Longer than for most questions: who gives up on a save does not know whether it was carried out. Also
+ * for a question that has another service do something.
+ */
+export const answerWithin = 15_000
+
+interface SaveOptions extends PostOptions {
+  /** Where the user finds what was sent, if the service takes each press of a button for a new one. */
+  foundIn?: string
+}
 
 /** The service has refused it or never got it. */
 const isUndone = (error: unknown) =>
@@ -67,27 +76,34 @@ const isUndone = (error: unknown) =>
  *
  *     newStore: save('company/storeadd', StoreContent, NoContent, ['stores'])
  *
- * Fails with an `UnsureError` where it may have been carried out all the same.
+ * Fails with an `UnsureError` where it may have been carried out all the same. Whoever then sends the
+ * same again is asked first, from whatever screen.
  */
 export function save<TRequest, TAnswer>(
   path: string,
   request: Kind<TRequest>,
   answer: Kind<TAnswer>,
   topics: readonly Topic[],
-  options?: PostOptions,
+  { foundIn, ...options }: SaveOptions = {},
 ) {
   const send = question(path, request, answer, { answerWithin, ...options })
   const operation = async (content: never) => {
+    const sending: Sending = { path, content }
+    const earlier = sendings.find(sending)
+    if (earlier && !(await sendings.mayRepeat(earlier))) throw new NotRepeatedError()
     try {
       const answer = await askingNow(() => send(content))
+      if (foundIn) sendings.keep({ ...sending, foundIn })
       changes.announce(...topics)
       return answer
     } catch (error) {
       if (isUndone(error)) throw error
-      changes.announce(...topics)
+      sendings.keep(sending)
+      // The user looks whether it was carried out: old data would say that it was not.
+      changes.discard(...topics)
       // Whoever looks at once may see too little: a slow service can still be at work.
       setTimeout(() => changes.announce(...topics), answerWithin)
-      throw new UnsureError(error)
+      throw new UnsureError(error, sending)
     }
   }
   return operation as Operation<TRequest, TAnswer>

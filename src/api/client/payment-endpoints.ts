@@ -3,7 +3,7 @@ import { AlipayData } from '#/models/api/payment/alipay-data'
 import { WeChatPayData } from '#/models/api/payment/wechatpay-data'
 import { Payment } from '#/models/money/payment'
 import type { Topic } from './changes'
-import { save } from './endpoint'
+import { answerWithin, question, save } from './endpoint'
 
 /** A JSON object that has been written as a text. */
 const weChatPayText: Kind<WeChatPayData> = {
@@ -22,18 +22,28 @@ const alipayText: Kind<AlipayData> = {
   write: String,
 }
 
+interface Creation {
+  topics: readonly Topic[]
+  /** Where the user finds the order. */
+  foundIn: string
+}
+
 function paidWith<Order>({ code }: Payment, order: Kind<Order>) {
-  return <Request>(path: string, request: Kind<Request>, topics: readonly Topic[]) => {
+  return <Request>(path: string, request: Kind<Request>, creates?: Creation) => {
     const write = (content: Request) => ({ ...(request.write(content) as object), paytype: code })
-    return save(path, { ...request, write }, order, topics)
+    const payable = { ...request, write }
+    if (!creates) return question(path, payable, order, { answerWithin })
+    return save(path, payable, order, creates.topics, creates)
   }
 }
 
 /**
  * An endpoint that answers with a signed order is two operations, each of which adds its `paytype`:
  *
- *     payOrderWeChatPay: weChatPayEndpoint('certificate/dopay', PayOrderRequestContent, [])
- *     payOrderAlipay: alipayEndpoint('certificate/dopay', PayOrderRequestContent, [])
+ *     payOrderWeChatPay: weChatPayEndpoint('certificate/dopay', PayOrderRequestContent)
+ *     payOrderAlipay: alipayEndpoint('certificate/dopay', PayOrderRequestContent)
+ *
+ * Nothing is paid by that alone, but some endpoints make the order first: see `Creation`.
  */
 export const weChatPayEndpoint = paidWith(Payment.wechat, weChatPayText)
 export const alipayEndpoint = paidWith(Payment.alipay, alipayText)

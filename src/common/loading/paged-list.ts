@@ -109,13 +109,6 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     return this.#start('searching', query)
   }
 
-  /** Drops the rows and starts over, where they are wrong whatever the answer will be. */
-  restart(query: Query) {
-    this.#rows.clear()
-    this.#settle('more')
-    return this.search(query)
-  }
-
   /**
    * Asks again for the rows down to those in sight, after a change, and then shows them all at once:
    * the list keeps its place. What follows them is loaded when the user comes to it.
@@ -123,6 +116,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   async follow() {
     const { busy } = this.#state
     if (busy === 'searching' || busy === 'refreshing') return this.#start(busy, this.#query)
+    if (this.freshness.isDiscarded) this.#drop()
     const refresh = ++this.#refresh
     this.#change({ busy: 'reloading' })
     const { load } = this.#options
@@ -137,7 +131,11 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     const isShort = () => refresh === this.#refresh && anew.#rows.size <= this.lastShown
     await this.freshness.askAnew(() => anew.#loadWhile(isShort)).catch(() => {})
     if (refresh !== this.#refresh) return
-    if (anew.#state.end === 'failure') return this.#change({ busy: undefined })
+    if (anew.#state.end === 'failure') {
+      const { end } = this.#state
+      const hasNone = end === 'more' && !this.#rows.size
+      return this.#change({ busy: undefined, end: hasNone ? 'failure' : end })
+    }
     this.#rows = anew.#rows
     this.#rowsQuery = anew.#rowsQuery
     this.#total = anew.#total
@@ -147,6 +145,9 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
 
   /** Loads what follows the last row, or the first page. Two calls at a time are one. */
   loadMore() {
+    const { busy, end } = this.#state
+    // A tap on "请重试" counts also while the list tries again by itself, without a sign of it.
+    if (busy === 'reloading' && end === 'failure' && !this.#rows.size) return this.refresh()
     if (!this.#state.busy) this.#loadingMore = this.#loadNext()
     return this.#loadingMore
   }
@@ -279,6 +280,13 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     this.#rowsQuery = this.#query
     this.#total = total
     this.#next = start + rows.length
+  }
+
+  #drop() {
+    this.#rows.clear()
+    this.#next = 0
+    this.lastShown = 0
+    this.#settle('more')
   }
 
   #shift(by: number) {

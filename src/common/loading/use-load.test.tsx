@@ -61,6 +61,23 @@ test('a covered screen asks once it is back, and keeps its data when that fails'
   expect([container.textContent, calls.length]).toEqual(['渝中', 2])
 })
 
+test('what a lost answer may have changed is gone until it is new, and asked for with the network', async () => {
+  const { calls, container } = setUp()
+  const seen: (string | null)[] = []
+  const see = () => seen.push(container.textContent)
+  await act(async () => calls[0]?.succeed('余额 0'))
+  act(() => changes.discard('stores'))
+  await aMoment()
+  see()
+  await act(async () => calls[1]?.fail(new Error()))
+  see()
+  act(() => void dispatchEvent(new Event('online')))
+  await aMoment()
+  await act(async () => calls[2]?.succeed('余额 300'))
+  see()
+  expect(seen).toEqual(['loading', 'failed', '余额 300'])
+})
+
 test('what failed to load is asked for again when the user comes back to it', async () => {
   const { calls, screen, rerender, container } = setUp()
   await act(async () => calls[0]?.succeed('渝中'))

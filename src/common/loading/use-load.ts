@@ -19,7 +19,13 @@ interface LoadOptions<T, Query> {
   on?: readonly Topic[]
 }
 
-type State<T> = { state: 'ready'; data: T } | { state: 'loading' | 'failed'; data?: undefined }
+type State<T> = (
+  | { state: 'ready'; data: T }
+  | { state: 'loading' | 'failed'; data?: undefined }
+) & {
+  /** What was shown until it was discarded. Its view only hides, for what was typed there. */
+  discarded?: T
+}
 
 export type Loaded<T> = State<T> & {
   /** Never fails. What is shown stays meanwhile, and also after a failure. */
@@ -77,11 +83,16 @@ class Loader<T, Query> extends ChangeNotifier {
   }
 
   readonly reload = () => {
-    if (this.state.state === 'failed') this.#set({ state: 'loading' })
+    if (this.state.state === 'failed') this.#set({ ...this.state, state: 'loading' })
     return this.#ask()
   }
 
-  readonly follow = () => this.#ask(true)
+  readonly follow = () => {
+    const { state, data } = this.state
+    if (state === 'ready' && this.freshness.isDiscarded)
+      this.#set({ state: 'loading', discarded: data })
+    return this.#ask(true)
+  }
 
   async #ask(followsByItself = false) {
     const call = ++this.#calls
@@ -103,7 +114,7 @@ class Loader<T, Query> extends ChangeNotifier {
       set({ state: 'ready', data })
     } catch {
       if (draft) set(draft)
-      else if (isFirst) set({ state: 'failed' })
+      else if (this.state.state !== 'ready') set({ ...this.state, state: 'failed' })
     }
   }
 

@@ -30,12 +30,16 @@ export function useReloadWhenStale(source: Reloadable) {
   useEffect(() => {
     if (!version || !isInSight) return
     const follow = () => source.freshness.isStale && source.follow()
+    const timers: ReturnType<typeof setTimeout>[] = []
     // Not at once: details that close because they deleted their record must not ask for it again.
-    const timers = source.freshness.isStale ? tries.map(after => setTimeout(follow, after)) : []
+    const followSoon = () => timers.push(...tries.map(after => setTimeout(follow, after)))
+    if (source.freshness.isStale) followSoon()
     const retries = setInterval(follow, retryAfter)
+    addEventListener('online', followSoon)
     return () => {
       for (const timer of timers) clearTimeout(timer)
       clearInterval(retries)
+      removeEventListener('online', followSoon)
     }
   }, [source, isInSight, version])
 }

@@ -1,6 +1,7 @@
 import {
   ApiException,
   HttpStatusCodeException,
+  NotRepeatedError,
   TransportError,
   UnsureError,
 } from '#/api/client/api-exceptions'
@@ -32,6 +33,12 @@ export function isTimeout(error: TransportError) {
 export const isSignedOut = (error: unknown): error is ApiException =>
   error instanceof ApiException && error.code === 401
 
+export interface FailureOptions {
+  isQuiet?: () => boolean
+  /** What has failed, below the reason. Left out where nobody knows. */
+  failedText?: string
+}
+
 const told = new WeakSet<Error>()
 
 /**
@@ -41,18 +48,19 @@ const told = new WeakSet<Error>()
  */
 export function authorized<T>(
   call: Promise<T>,
-  { isQuiet = (): boolean => false } = {},
+  { isQuiet = () => false, failedText }: FailureOptions = {},
 ): Promise<T> {
   const { token } = profileUtils.profile
   call.catch(error => {
-    if (told.has(error)) return
+    if (told.has(error) || error instanceof NotRepeatedError) return
     // A late answer says nothing of the sign-in that has come since.
     const isRefused = isSignedOut(error) && token && token === profileUtils.profile.token
     const fault = error instanceof UnsureError ? error.cause : error
     if (fault instanceof FormatError) console.error(String(fault))
     if (isQuiet() && !isRefused) return
     if (error instanceof Error) told.add(error)
-    showToast(failureText(error))
+    const isCertain = failedText && !(error instanceof UnsureError)
+    showToast(failureText(error) + (isCertain ? `\n${failedText}` : ''))
     if (isRefused) profileUtils.onLogout()
   })
   return call

@@ -15,7 +15,7 @@ import { profileUtils } from './profile-utils'
  */
 class ProfileChangeNotifier extends ChangeNotifier {
   /** The user's store can be switched on another phone, and by an administrator. */
-  readonly freshness = new Freshness(['workingStore'])
+  readonly freshness = new Freshness(['workingStore', 'configs'])
   #currentStore?: StoreReference
   #debugMode = isDebug
   #messageCount = 0
@@ -81,6 +81,7 @@ class ProfileChangeNotifier extends ChangeNotifier {
   }
 
   changeCompany(changed: Company) {
+    this.freshness.renew()
     profileUtils.profile.company = { ...this.company, ...changed }
     this.notifyListeners()
   }
@@ -133,7 +134,7 @@ class ProfileChangeNotifier extends ChangeNotifier {
   #workIn(store: StoreReference | undefined) {
     const isSwitch = this.#currentStore && this.#currentStore.id !== store?.id
     this.#currentStore = store
-    if (isSwitch) changes.announce('orders', 'finances')
+    if (isSwitch) changes.discard('orders', 'finances')
   }
 }
 

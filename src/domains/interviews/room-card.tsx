@@ -1,11 +1,9 @@
 import { useState } from 'react'
-import { UnsureError } from '#/api/client/api-exceptions'
 import { interviewApi } from '#/api/interview-api'
 import { format } from '#/base/dates/dates'
 import type { Loaded } from '#/common/loading/use-load'
 import { push } from '#/common/navigation/navigator'
-import { showToast } from '#/common/navigation/toast'
-import { authorized, failureText } from '#/common/session/failures'
+import { authorized } from '#/common/session/failures'
 import type { Room } from '#/models/api/interview/room-content'
 import { DangerButton, PrimaryButton } from '#/widgets/controls/buttons'
 import { Spinner } from '#/widgets/controls/spinner'
@@ -37,13 +35,8 @@ function CreateRoom({ loaded, customerUnicode }: RoomCardProps) {
     if (isCreating) return
     if (loaded.data) return warnOfOpenRoom()
     setCreating(true)
-    await authorized(interviewApi.createRoom({ customerUnicode })).then(
-      () => loaded.reload(),
-      error => {
-        // This toast takes the place of the one that says why.
-        if (!(error instanceof UnsureError)) showToast(`${failureText(error)}\n创建面试房间失败!`)
-      },
-    )
+    const call = interviewApi.createRoom({ customerUnicode })
+    await authorized(call, { failedText: '创建面试房间失败!' }).then(loaded.reload, () => {})
     setCreating(false)
   }
 

@@ -23,8 +23,6 @@ interface PayOrderOptions {
   topic: Topic
   weChatPay: () => Promise<WeChatPayData>
   alipay: () => Promise<AlipayData>
-  /** The service has made the order, whatever becomes of its payment. */
-  onOrdered?: () => void
 }
 
 /**
@@ -37,7 +35,6 @@ export async function payOrder({
   topic,
   weChatPay,
   alipay,
-  onOrdered,
 }: PayOrderOptions) {
   if (!offered.length) {
     showToast('此版本不支持支付!')
@@ -46,9 +43,10 @@ export async function payOrder({
   const payment = await showPaymentPicker(undefined, offered)
   if (!payment) return undefined
   const sign = payment === Payment.wechat ? weChatPay : alipay
-  const order = await runWithOverlay<WeChatPayData | AlipayData>(loadingText, sign())
+  const order = await runWithOverlay<WeChatPayData | AlipayData>(loadingText, sign(), {
+    failedText,
+  })
   if (!order) return undefined
-  onOrdered?.()
 
   const failure = await handOver(order)
   changes.announce(topic)
@@ -56,6 +54,9 @@ export async function payOrder({
   showToast(`${subject ? `${subject}, ` : ''}${failure}!`)
   return undefined
 }
+
+/** Why there is no pay page, or no order to hand over, says nothing of the money. */
+export const failedText = '尚未支付!'
 
 const failed = '支付失败'
 

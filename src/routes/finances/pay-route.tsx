@@ -7,7 +7,6 @@ import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-labe
 import { FormGroup } from '#/widgets/form/form-group'
 import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
-import { useLastSent } from '#/widgets/form/use-last-sent'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
@@ -41,10 +40,6 @@ export function PayRoute() {
   const isUnpicked = hasParty && !party.auntieUnicode && !party.customerUnicode
   const who = targetType?.name
   const confirmNumber = () => confirm(`确定对“${party.mobile}”进行${word}吗？`, { okText: '确定' })
-  const lastBooking = useLastSent(
-    `确认再次${word}?`,
-    `刚才已经记过同样的${word}，请在“门店流水”中查看。`,
-  )
 
   const save = useSave(form, {
     ...booking,
@@ -54,11 +49,7 @@ export function PayRoute() {
       ...booking.checks,
       mobile: mobile => isUnpicked && !mobile && `请选择${who}或者输入${who}手机号码`,
     },
-    beforeSave: async values =>
-      (await lastBooking.allows(values)) &&
-      (!isUnpicked || (await confirmNumber())) &&
-      booking.beforeSave(),
-    onSaved: (_, values) => lastBooking.keep(values),
+    beforeSave: async () => (!isUnpicked || (await confirmNumber())) && booking.beforeSave(),
   })
 
   return (

@@ -6,7 +6,6 @@ import { OrderButton } from '#/domains/purchases/order-button'
 import { useOffer } from '#/domains/purchases/use-offer'
 import type { ProductAddress as Hospital, Product } from '#/models/api/health/catalogue-content'
 import type { Auntie } from '#/models/aunties/auntie'
-import { useLastSent } from '#/widgets/form/use-last-sent'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
@@ -31,10 +30,6 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
   const [hospital, setHospital] = useOffer(hospitals, ({ id }) => id)
   const dates = hospital?.dates ?? []
   const [date, setDate] = useOffer(dates, date => date.getTime())
-  const lastOrder = useLastSent(
-    '确认再下一单?',
-    '已为这些阿姨下过单，支付结果请在“体检记录”中查看。',
-  )
 
   async function pickHospital() {
     const result = await showWheelPicker({
@@ -48,7 +43,6 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
 
   async function pay() {
     if (!hospital || !date) return
-    if (!(await lastOrder.allows(aunties))) return
     const auntieCodes = aunties.map(({ unicode }) => unicode)
     const order = { productCode: code, auntieCodes, hospitalId: hospital.id, date }
     await payOrder({
@@ -57,7 +51,6 @@ export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps
       topic: 'health',
       weChatPay: () => healthApi.preorderWeChatPay(order),
       alipay: () => healthApi.preorderAlipay(order),
-      onOrdered: () => lastOrder.keep(aunties),
     })
   }
 

@@ -26,11 +26,13 @@ export interface HomeContent {
 export class HomeData extends ChangeNotifier {
   content: HomeContent = {}
 
-  readonly messages = part(['messages'], () => this.refreshMessages())
-  readonly todos = part(todoTopics, () => this.#refreshTodos())
+  readonly messages = this.#part('messages', ['messages'], () => this.refreshMessages())
+  readonly todos = this.#part('todos', todoTopics, () => this.#refreshTodos())
   // A company that changes to the cleaning layout has not been asked for its sales yet.
-  readonly saleStatistics = part(['orders', 'configs'], () => this.#refreshSaleStatistics())
-  readonly advertisements = part([], () => this.#refreshAdvertisements())
+  readonly saleStatistics = this.#part('saleStatistics', ['orders', 'configs'], () =>
+    this.#refreshSaleStatistics(),
+  )
+  readonly advertisements = this.#part('advertisements', [], () => this.#refreshAdvertisements())
 
   /** Stops at the first failure, of which the user has then been told, and keeps what was there. */
   async refresh() {
@@ -80,17 +82,21 @@ export class HomeData extends ChangeNotifier {
     this.#change({ advertisements: list })
   }
 
+  /** Follows saves on other screens. What fails is tried again: the user only hears of a refused token. */
+  #part(name: keyof HomeContent, topics: readonly Topic[], refresh: () => Promise<unknown>) {
+    const freshness = new Freshness(topics)
+    const follow = () => {
+      if (freshness.isDiscarded) this.#change({ [name]: undefined })
+      return authorized(refresh(), { isQuiet: () => true }).catch(() => {})
+    }
+    return { freshness, follow }
+  }
+
   #change(changes: HomeContent) {
     this.content = { ...this.content, ...changes }
     this.notifyListeners()
   }
 }
-
-/** Follows saves on other screens. What fails is tried again: the user only hears of a refused token. */
-const part = (topics: readonly Topic[], refresh: () => Promise<unknown>) => ({
-  freshness: new Freshness(topics),
-  follow: () => authorized(refresh(), { isQuiet: () => true }).catch(() => {}),
-})
 
 async function refreshStores() {
   const stores = await storeUtils.stores()

@@ -3,6 +3,7 @@ import { changes } from '#/api/client/changes'
 import { insuranceApi } from '#/api/insurance-api'
 import { pushPage } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
+import { failedText } from '#/domains/payments/pay-order'
 import { showPaymentPicker } from '#/domains/payments/payment-picker'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { WebScreen } from '#/widgets/web/web-screen'
@@ -22,6 +23,7 @@ export async function payOnPage({ summary, loadingText, policy }: PayOnPageOptio
   const answer = await runWithOverlay(
     loadingText,
     policy().then(({ id }) => insuranceApi.onlinePay({ insuranceId: id, payType: payment.code })),
+    { failedText },
   )
   if (!answer) return
   const pageUrl = answer.payUrl || answer.authUrl

@@ -1,14 +1,13 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useRef } from 'react'
 import { useNotifier } from '#/base/state/use-notifier'
 import type { PagedList } from '#/common/loading/paged-list'
-import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
 
 interface ListTabOptions {
   /** Else the rows wait for the search key. */
   searchesOnTyping?: boolean
 }
 
-/** Ties a list of the orders' home to its search bar, and to the store that the title names. */
+/** Ties a list of the orders' home to its search bar. */
 export function useListTab<Row, Query extends { keyword?: string }>(
   list: PagedList<Row, Query>,
   { searchesOnTyping }: ListTabOptions = {},
@@ -24,9 +23,6 @@ export function useListTab<Row, Query extends { keyword?: string }>(
   })
   const refresh = (change?: Partial<Query>) => list.refresh(nextQuery(change))
 
-  // Not even a failure may leave one store's rows under the name of another.
-  useOnStoreSwitched(() => list.restart(nextQuery()))
-
   const search = {
     onChanged(keyword: string) {
       typed.current = keyword
@@ -38,16 +34,4 @@ export function useListTab<Row, Query extends { keyword?: string }>(
     },
   }
   return { query, refresh, search }
-}
-
-function useOnStoreSwitched(handler: () => void) {
-  const storeId = useNotifier(profileNotifier, workingStore)?.id
-  const known = useRef(storeId)
-  const onSwitched = useEffectEvent(handler)
-  useEffect(() => {
-    // Signing out leaves no store, and nobody to ask for.
-    if (storeId === undefined || storeId === known.current) return
-    known.current = storeId
-    onSwitched()
-  }, [storeId])
 }

@@ -2,27 +2,29 @@
 import { act, renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { UnsureError } from '#/api/client/api-exceptions'
+import { sendings } from '#/api/client/sendings'
 import { showToast } from '#/common/navigation/toast'
 import { Media } from '#/common/uploads/media'
-import { confirm } from '#/widgets/overlays/dialogs'
 import { checkForm, useSave } from './save-form'
 import { useForm } from './use-form'
 
 vi.mock('#/common/navigation/toast', () => ({ showToast: vi.fn() }))
-vi.mock('#/widgets/overlays/dialogs', () => ({ confirm: vi.fn(), showLoading: () => () => {} }))
+vi.mock('#/widgets/overlays/dialogs', () => ({ showLoading: () => () => {} }))
 
 test('what may have been paid is not collected again before the user has agreed to that', async () => {
   const collect = vi.fn(async () => true)
-  const save = vi.fn(async () => ({})).mockRejectedValueOnce(new UnsureError(undefined))
+  const sending = { path: 'pay', content: {} }
+  const save = vi.fn(async () => ({})).mockRejectedValueOnce(new UnsureError(undefined, sending))
+  const ask = vi.fn(async () => true).mockResolvedValueOnce(false)
+  sendings.askWith(ask)
   const { result } = renderHook(() => useSave(useForm(), { beforeSave: collect, save }))
   const tap = () => act(result.current)
 
   await tap()
-  vi.mocked(confirm).mockResolvedValueOnce(false).mockResolvedValueOnce(true)
   await tap()
   expect([collect.mock.calls.length, save.mock.calls.length]).toEqual([1, 1])
   expect([await tap(), await tap()]).toEqual([true, true])
-  expect([save.mock.calls.length, vi.mocked(confirm).mock.calls.length]).toEqual([3, 2])
+  expect([save.mock.calls.length, ask.mock.calls.length]).toEqual([3, 2])
 })
 
 test('a text that is no number is not called a missing one', async () => {

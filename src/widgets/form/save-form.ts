@@ -1,9 +1,9 @@
 import { useLayoutEffect, useState } from 'react'
 import { UnsureError } from '#/api/client/api-exceptions'
+import { type Sending, sendings } from '#/api/client/sendings'
 import { showToast, type Toast } from '#/common/navigation/toast'
 import type { Media } from '#/common/uploads/media'
 import { uploadedAs } from '#/common/uploads/upload-checks'
-import { confirmRepeat } from '#/widgets/overlays/confirm-repeat'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { type Form, isEmptyValue, keysOf } from './use-form'
 
@@ -51,8 +51,8 @@ export interface SaveOptions<Values, C, Answer> extends CheckOptions {
 /** The forms that are being saved, so that two taps save once. */
 const saving = new WeakSet<object>()
 
-/** Those whose last save may have been carried out: another one could book the same twice. */
-const unsure = new WeakSet<object>()
+/** The last save of a form, if it may have been carried out: also a corrected one could come on top. */
+const unsure = new WeakMap<object, Sending>()
 
 /** Gives the function that saves a form, for a screen that is no `FormScreen`. */
 export function useSave<Values, C extends ChecksOf<Values, C>, Answer>(
@@ -89,11 +89,16 @@ async function saveForm<Values, C extends ChecksOf<Values, C>, Answer>(
   if (saving.has(form.rows) || !checkForm(form, checks, options)) return false
   saving.add(form.rows)
   try {
-    if (unsure.has(form.rows) && !(await confirmRepeat())) return false
+    const lastSent = unsure.get(form.rows)
+    if (lastSent && !(await sendings.mayRepeat(lastSent))) return false
     if (beforeSave && !(await beforeSave(read()))) return false
     unsure.delete(form.rows)
     const call = send()
-    call.catch(error => error instanceof UnsureError && unsure.add(form.rows))
+    call.catch(error => {
+      if (!(error instanceof UnsureError)) return
+      unsure.set(form.rows, error.sending)
+      form.doubt()
+    })
     const saved = await whileSaving(call)
     if (!saved) return false
     form.settle(saved.values)

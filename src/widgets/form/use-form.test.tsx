@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { act, cleanup, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
+import { UnsureError } from '#/api/client/api-exceptions'
 import { DoubleInputTile, IntInputTile } from './inputs/input-tile'
 import { useSave } from './save-form'
 import { useForm } from './use-form'
@@ -53,6 +54,23 @@ test('a save leaves alone what colleagues have changed in other rows meanwhile',
   act(() => result.current.form.set({ mobile: '137' }))
   await act(result.current.tap)
   expect(save).toHaveBeenCalledWith({ name: '王芳芳', mobile: '137', remark: undefined })
+})
+
+test('what is corrected back after a lost answer is sent, and not what got stored', async () => {
+  const lost = new UnsureError(undefined, { path: '', content: {} })
+  const save = vi.fn(async (_: object) => ({})).mockRejectedValueOnce(lost)
+  const { result } = renderHook(() => {
+    const form = useForm({ wage: 9600, name: '王芳' }, async () => ({
+      wage: 96000,
+      name: '王芳芳',
+    }))
+    return { form, tap: useSave(form, { save }) }
+  })
+  act(() => result.current.form.set({ wage: 96000 }))
+  await act(result.current.tap)
+  act(() => result.current.form.set({ wage: 9600 }))
+  await act(result.current.tap)
+  expect(save).toHaveBeenLastCalledWith({ wage: 9600, name: '王芳芳' })
 })
 
 interface Refund {

@@ -27,6 +27,8 @@ export interface Form<Values> {
   readonly set: (values: Partial<Values>) => void
   /** Takes these values, else the present ones, for what is stored: they count as unchanged. */
   readonly settle: (values?: Partial<Values>) => void
+  /** After a save without an answer nobody knows what is stored: what it changed counts as changed. */
+  readonly doubt: () => void
 }
 
 /**
@@ -56,6 +58,9 @@ export function useForm<Values extends object>(
 export function isEmptyValue(value: unknown) {
   return value === undefined || value === '' || (Array.isArray(value) && value.length === 0)
 }
+
+/** Differs from whatever a row holds. */
+const unknown = Symbol()
 
 class FormState<Values extends object> extends ChangeNotifier {
   readonly #controllers = new Map<keyof Values, ValueController<unknown>>()
@@ -117,6 +122,11 @@ class FormState<Values extends object> extends ChangeNotifier {
 
   readonly set = (values: Partial<Values>) => {
     for (const key of keysOf(values)) this.#controller(key).value = values[key]
+  }
+
+  readonly doubt = () => {
+    for (const key of keysOf(this.readChanges())) this.#stored = { ...this.#stored, [key]: unknown }
+    this.notifyListeners()
   }
 
   readonly settle = (values = this.#values) => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react'
+import { Activity, type ReactNode, useLayoutEffect, useRef } from 'react'
 import type { Loaded } from '#/common/loading/use-load'
 import { toaster } from '#/common/navigation/toast'
 import { Spinner } from '#/widgets/controls/spinner'
@@ -12,9 +12,16 @@ interface LoadViewProps<T> {
 
 /** Shows what `useLoad` gives: a spinner before it, a way to try again after a failure. */
 export function LoadView<T>({ loaded, failureText, children }: LoadViewProps<T>) {
-  if (loaded.state === 'ready') return children?.(loaded.data)
-  if (loaded.state === 'loading') return <LoadingView />
-  return <FailureView text={failureText} onRetry={loaded.reload} />
+  const { state, data, discarded = data } = loaded
+  return (
+    <>
+      {discarded !== undefined && (
+        <Activity mode={state === 'ready' ? 'visible' : 'hidden'}>{children?.(discarded)}</Activity>
+      )}
+      {state === 'loading' && <LoadingView />}
+      {state === 'failed' && <FailureView text={failureText} onRetry={loaded.reload} />}
+    </>
+  )
 }
 
 export function LoadingView() {

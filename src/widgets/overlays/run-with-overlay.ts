@@ -1,8 +1,8 @@
 import { showToast } from '#/common/navigation/toast'
-import { authorized } from '#/common/session/failures'
+import { authorized, type FailureOptions } from '#/common/session/failures'
 import { showLoading } from './dialogs'
 
-interface Ending<T> {
+interface Ending<T> extends Pick<FailureOptions, 'failedText'> {
   doneText?: string
   onDone?: (answer: T) => void
 }
@@ -18,12 +18,12 @@ interface Ending<T> {
 export async function runWithOverlay<T>(
   text: string,
   call: Promise<T>,
-  { doneText, onDone }: Ending<T> = {},
+  { doneText, onDone, failedText }: Ending<T> = {},
 ): Promise<T | undefined> {
   const close = showLoading(text)
   let answer: T
   try {
-    answer = await authorized(call)
+    answer = await authorized(call, { failedText })
   } catch {
     return undefined
   } finally {

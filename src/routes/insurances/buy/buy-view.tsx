@@ -12,7 +12,6 @@ import type { Auntie } from '#/models/aunties/auntie'
 import { payOnPage } from '#/routes/insurances/pay-on-page'
 import { AgreementLine, DocumentLink } from '#/widgets/form/agreement-line'
 import { FormGroup } from '#/widgets/form/form-group'
-import { useLastSent } from '#/widgets/form/use-last-sent'
 import { CardStack } from '#/widgets/frame/card'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { confirmPurchase } from './confirm-purchase'
@@ -43,10 +42,6 @@ export function BuyView({ helpAddress }: { helpAddress: string }) {
   const [cover, setCover] = useState(firstCover)
   const [aunties, setAunties] = useState<readonly Auntie[]>([])
   const [isAgreed, setAgreed] = useState(false)
-  const lastOrder = useLastSent(
-    '确认再下一单?',
-    '刚才已经下过同样的订单，支付结果请在“历史保单”中查看。',
-  )
 
   const [chosenFrom, setChosenFrom] = useState(catalogue.data)
   if (catalogue.data && catalogue.data !== chosenFrom) {
@@ -68,15 +63,10 @@ export function BuyView({ helpAddress }: { helpAddress: string }) {
       auntieCodes: aunties.map(({ unicode }) => unicode),
       titleId: catalogue.data?.title.value?.id,
     }
-    if (!(await lastOrder.allows(order))) return
     if (!(await confirmPurchase({ name, ...coverDays(period, quantity), aunties, total }))) return
     await payOnPage({
       loadingText: `正在创建${name}保险订单...`,
-      async policy() {
-        const created = await insuranceApi.create(order)
-        lastOrder.keep(order)
-        return created
-      },
+      policy: () => insuranceApi.create(order),
     })
   }
 

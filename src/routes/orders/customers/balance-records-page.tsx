@@ -7,17 +7,27 @@ import { PayType } from '#/models/money/subject'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
+import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import ShieldCheck from '~icons/ph/shield-check-fill'
 import { Figure, figureText } from './figure'
+import { useAccount } from './use-account'
+
+interface BalanceRecordsProps {
+  customer: Pick<OrderCustomerDetails, 'unicode' | 'name'>
+  /** Unless it has to be asked for. */
+  account?: OrderCustomerDetails
+}
 
 /** What a customer has prepaid, and every movement of it. */
-export function BalanceRecordsPage({ customer }: { customer: OrderCustomerDetails }) {
+export function BalanceRecordsPage({ customer, account }: BalanceRecordsProps) {
+  const { unicode: customerId } = customer
+  const loaded = useAccount(customerId, account)
   const records = usePagedList({
-    load: ({ page, limit }) =>
-      orderCustomerApi.balanceRecords({ customerId: customer.unicode, page, limit }),
+    load: ({ page, limit }) => orderCustomerApi.balanceRecords({ customerId, page, limit }),
     keyOf: (_, place) => place,
+    on: ['balances', 'orders'],
   })
   const title = (
     <span className="block w-[60vw] max-w-full text-center">
@@ -27,7 +37,7 @@ export function BalanceRecordsPage({ customer }: { customer: OrderCustomerDetail
   return (
     <Screen header={<AppBar centerTitle title={title} />}>
       <CardStack>
-        <BalanceCard customer={customer} />
+        <LoadView loaded={loaded}>{account => <BalanceCard customer={account} />}</LoadView>
       </CardStack>
       <PagedListView list={records}>{record => <BalanceRecord record={record} />}</PagedListView>
     </Screen>

@@ -47,7 +47,9 @@ export function CustomerDetailsHeader({
             <button
               type="button"
               className={figureButton}
-              onClick={() => pushPage(<BalanceRecordsPage customer={customer} />)}
+              onClick={() =>
+                pushPage(<BalanceRecordsPage customer={customer} account={customer} />)
+              }
             >
               <Figure label="余额(元)" value={customer.balance} />
               <span className="text-accent">明细</span>

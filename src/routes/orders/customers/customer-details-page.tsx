@@ -1,7 +1,5 @@
 import { useState } from 'react'
-import { orderCustomerApi } from '#/api/order-customer-api'
 import { useOnOpen } from '#/base/use-on-open'
-import { useLoad } from '#/common/loading/use-load'
 import { preload } from '#/common/navigation/navigator'
 import type { RouteProps } from '#/common/navigation/route-types'
 import { AppBar } from '#/widgets/frame/app-bar'
@@ -14,16 +12,13 @@ import { AddressBook } from './address-book'
 import { CustomerDetailsHeader } from './customer-details-header'
 import { CustomerInformation } from './customer-information'
 import { CustomerSaleOrders, CustomerWorkOrders } from './customer-orders'
+import { useAccount } from './use-account'
 
 const tabs = ['基本信息', '订单记录', '服务记录', '地址簿'] as const
 
 /** A customer's account: what is prepaid, what was bought and served, and where. */
 export function CustomerDetailsPage({ args: { id } }: RouteProps<'/orders/customer'>) {
-  const loaded = useLoad({
-    load: orderCustomerApi.details4Order,
-    query: id,
-    on: ['balances', 'orders'],
-  })
+  const loaded = useAccount(id)
   const [index, setIndex] = useState(0)
   useOnOpen(() => preload('/orders/new'))
 

@@ -1,4 +1,5 @@
 import { orderCustomerApi } from '#/api/order-customer-api'
+import type { Loaded } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
 import { notNegative } from '#/domains/finances/not-negative'
 import { workingAccounts } from '#/domains/finances/working-accounts'
@@ -16,9 +17,11 @@ import { DoubleInputTile, StringInputTile } from '#/widgets/form/inputs/input-ti
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card } from '#/widgets/frame/card'
+import { LoadView } from '#/widgets/frame/load-view'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { BalanceRecordsPage } from './balance-records-page'
 import { Figure } from './figure'
+import { useAccount } from './use-account'
 
 interface RechargeValues {
   payType: PayType
@@ -39,13 +42,14 @@ interface RechargeProps {
 
 /** Adds to what a customer has prepaid, or takes from it. */
 export function RechargePage({ customer }: RechargeProps) {
+  const account = useAccount(customer.unicode, customer)
   const form = useForm<RechargeValues>({ payType: PayType.receipt })
   const { rows } = form
   const recordsButton = (
     <button
       type="button"
       className="min-h-11 px-3 text-accent active:opacity-60"
-      onClick={() => pushPage(<BalanceRecordsPage customer={customer} />)}
+      onClick={() => pushPage(<BalanceRecordsPage customer={customer} account={account.data} />)}
     >
       余额明细
     </button>
@@ -56,7 +60,7 @@ export function RechargePage({ customer }: RechargeProps) {
       form={form}
       title="充值"
       header={<AppBar centerTitle title="充值" actions={recordsButton} />}
-      banner={<Summary customer={customer} />}
+      banner={<Summary customer={customer} account={account} />}
       buttonText="确定"
       checks={{
         payType: (payType, { amount = 0, giftAmount = 0 }) =>
@@ -103,7 +107,7 @@ export function RechargePage({ customer }: RechargeProps) {
   )
 }
 
-function Summary({ customer }: { customer: OrderCustomerDetails }) {
+function Summary({ customer, account }: RechargeProps & { account: Loaded<OrderCustomerDetails> }) {
   const phone = useCustomerPhone(customer)
   return (
     <AccentBand>
@@ -111,9 +115,15 @@ function Summary({ customer }: { customer: OrderCustomerDetails }) {
         <p className="text-base text-white">
           <AutoSizeText>{`客户信息：${customer.name ?? ''} ${phone}`}</AutoSizeText>
         </p>
-        <Card className="grid grid-cols-2 divide-x divide-hint/30 shadow-sm *:items-center">
-          <Figure label="本金剩余" value={customer.cash} />
-          <Figure label="赠金剩余" value={customer.giftCash} />
+        <Card className="shadow-sm">
+          <LoadView loaded={account}>
+            {({ cash, giftCash }) => (
+              <div className="grid grid-cols-2 divide-x divide-hint/30 *:items-center">
+                <Figure label="本金剩余" value={cash} />
+                <Figure label="赠金剩余" value={giftCash} />
+              </div>
+            )}
+          </LoadView>
         </Card>
       </div>
     </AccentBand>

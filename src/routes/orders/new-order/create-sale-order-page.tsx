@@ -47,7 +47,7 @@ export function CreateSaleOrderPage({ args }: RouteProps<'/orders/new'>) {
       checks={orderChecks}
       // An order is saved also where the money is to come later, but not where the question is left.
       beforeSave={async values => {
-        const paid = await settlePayment(values, values.customer?.balance)
+        const paid = await settlePayment(values, values.customer?.unicode)
         form.set({ paid })
         return paid !== undefined
       }}

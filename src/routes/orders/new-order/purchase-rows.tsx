@@ -56,7 +56,7 @@ export function PurchaseRows({ form, extras, onChooseJob }: PurchaseRowsProps) {
         )}
         {isPackage(job) && <SubJobsViewer controller={rows.subJobs} />}
         <AmountTile label="购买金额(元)" hintText="请输入购买金额" controller={rows.orderAmount} />
-        <PaymentRows balance={customer?.balance} rows={rows} />
+        <PaymentRows balance={customer?.balance ?? 0} rows={rows} />
       </FormGroup>
       {extras.shown.includes('支付备注') && (
         <FormGroup title="支付备注">

@@ -9,7 +9,7 @@ import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 
 interface PaymentRowsProps {
-  /** The customer's, in yuan. */
+  /** The customer's, in yuan, once it is known. */
   balance?: number
   rows: { useBalance: ValueController<boolean>; account: ValueController<Account> }
   /** The accounts that money can arrive in, if not those of the store the user works in. */
@@ -49,7 +49,7 @@ interface BalancePaymentProps {
   onChanged?: (useBalance: boolean) => void
 }
 
-function BalancePaymentWidget({ balance = 0, controller: given, onChanged }: BalancePaymentProps) {
+function BalancePaymentWidget({ balance, controller: given, onChanged }: BalancePaymentProps) {
   const [controller, useBalance = false] = useController(given)
 
   function change(useBalance: boolean) {
@@ -61,7 +61,9 @@ function BalancePaymentWidget({ balance = 0, controller: given, onChanged }: Bal
     <label className="flex items-center gap-2 py-2.5 pr-2 pl-3.25">
       <span className="min-w-0 flex-1">
         <span className="block text-base">使用账户余额</span>
-        <span className="text-hint">剩余额度：{toStringAsGood(balance, 2)}元</span>
+        <span className="text-hint">
+          剩余额度：{balance === undefined ? '--' : toStringAsGood(balance, 2)}元
+        </span>
       </span>
       <Switch checked={useBalance} onChange={change} />
     </label>

@@ -42,13 +42,19 @@ async function loadMeans({ accountCode, customerUnicode, storeName }: Means) {
 /** Takes the money for an order that was placed unpaid. */
 export function SaleOrderChargePage({ order }: ChargeProps) {
   const { accountCode, customerUnicode, storeName } = order
-  const means = useLoad({ load: loadMeans, query: { accountCode, customerUnicode, storeName } })
-  if (!means.data) return <PendingFormScreen title="收服务费" loaded={means} />
-  return <ChargeForm order={order} {...means.data} />
+  const means = useLoad({
+    load: loadMeans,
+    query: { accountCode, customerUnicode, storeName },
+    on: ['balances', 'orders'],
+  })
+  // The form stays, with what was typed, where only the balance is asked for again.
+  const first = means.data ?? means.discarded
+  if (!first) return <PendingFormScreen title="收服务费" loaded={means} />
+  return <ChargeForm order={order} account={first.account} balance={means.data?.balance} />
 }
 
 interface ChargeFormProps extends ChargeProps {
-  balance: number
+  balance?: number
   account?: Account
 }
 
@@ -68,7 +74,7 @@ function ChargeForm({ order, balance, account }: ChargeFormProps) {
       buttonText="确 定"
       disabled={!hasChosen && !form.isChanged}
       checks={paymentChecks}
-      beforeSave={payment => settlePayment(payment, balance)}
+      beforeSave={payment => settlePayment(payment, order.customerUnicode)}
       savingText="正在保存"
       save={payment =>
         orderApi.saleOrderCharge({

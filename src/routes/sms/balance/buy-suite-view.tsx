@@ -5,7 +5,6 @@ import { useOffer } from '#/domains/purchases/use-offer'
 import { Payment } from '#/models/money/payment'
 import { CheckedLabelGridView } from '#/widgets/controls/checked-label-grid-view'
 import { FormGroup } from '#/widgets/form/form-group'
-import { useLastSent } from '#/widgets/form/use-last-sent'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
@@ -26,19 +25,12 @@ export function BuySuiteView({ close }: { close: () => void }) {
   const suites = offer.data?.list ?? []
   const [suite, setSuite] = useOffer(suites, ({ code }) => code)
 
-  const lastOrder = useLastSent(
-    '确认再下一单?',
-    '刚才已经下过同样的订单，是否到账请看“设置”中的短信包剩余。',
-  )
-
   async function onShowPayment(code: number) {
-    if (!(await lastOrder.allows(code))) return
     const paidWith = await payOrder({
       loadingText: '正在创建充值订单...',
       topic: 'sms',
       weChatPay: () => smsApi.preorderWeChatPay({ code }),
       alipay: () => smsApi.preorderAlipay({ code }),
-      onOrdered: () => lastOrder.keep(code),
     })
     // WeChat says no more than that it took the order.
     if (paidWith === Payment.alipay) close()

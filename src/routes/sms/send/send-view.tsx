@@ -8,7 +8,6 @@ import { FormGroup } from '#/widgets/form/form-group'
 import { TextArea } from '#/widgets/form/inputs/text-area'
 import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
-import { useLastSent } from '#/widgets/form/use-last-sent'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
@@ -37,10 +36,6 @@ export function SendView() {
   const [birthdays, setBirthdays] = useState<Record<SendType['code'], Recipient[]>>({})
   const [templateId, setTemplateId] = useState(0)
   const [isOwnText, setOwnText] = useState(false)
-  const lastCampaign = useLastSent(
-    '确认再发一次?',
-    '刚才已经给这些人发过同样的短信，结果请在“发送记录”中查看。',
-  )
 
   async function firstRecipients({ code, isBirthday, people }: SendType) {
     if (!isBirthday) return []
@@ -70,14 +65,12 @@ export function SendView() {
       recipients: (recipients, { type }) => !recipients?.length && type?.people.missingText,
       content: text => isWhiteSpaceOrNull(text) && '请选择短信模板或者输入自定义短信内容',
     },
-    beforeSave: lastCampaign.allows,
     savingText: '加载中...',
     save({ type, recipients = [], content = '' }) {
       const codes = recipients.map(({ unicode }) => unicode)
       return type.people.send(isOwnText ? 0 : templateId, content, codes)
     },
     savedText: '发送成功',
-    onSaved: (_, values) => lastCampaign.keep(values),
   })
 
   return (

@@ -1,9 +1,9 @@
 import { UnsureError } from '#/api/client/api-exceptions'
+import { sendings } from '#/api/client/sendings'
 import { type Media, UploadMedia } from '#/common/uploads/media'
 import { uploadQueue } from '#/common/uploads/upload-queue'
 import type { UploadTask } from '#/common/uploads/upload-task'
 import { enterFullscreen } from '#/widgets/media/viewing/enter-fullscreen'
-import { confirmRepeat } from '#/widgets/overlays/confirm-repeat'
 import { showBottomChoices } from '#/widgets/pickers/bottom-choices'
 
 interface MediaAction {
@@ -36,6 +36,7 @@ export async function showMediaActions(media: Media, ...changes: Omit<MediaActio
 
 /** Its save may have had no answer: a second one would store the photo twice. */
 async function upload(task: UploadTask) {
-  if (task.error instanceof UnsureError && !(await confirmRepeat())) return
+  const { error } = task
+  if (error instanceof UnsureError && !(await sendings.mayRepeat(error.sending))) return
   uploadQueue.upload(task)
 }

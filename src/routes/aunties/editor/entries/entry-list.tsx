@@ -2,6 +2,7 @@ import type { ReactElement } from 'react'
 import { pushPage } from '#/common/navigation/navigator'
 import { AddText } from '#/widgets/controls/add-text'
 import { Tile } from '#/widgets/form/tile'
+import { LoadView } from '#/widgets/frame/load-view'
 import { RowArrow } from '#/widgets/icons/row-arrow'
 import { type EntryPageProps, useEntries } from '#/widgets/lists/use-entries'
 import RadioButton from '~icons/ph/radio-button-fill'
@@ -24,7 +25,6 @@ export function EntryList<Entry extends { readonly id?: number }>({
   page,
 }: EntryListProps<Entry>) {
   const { loaded, pageProps } = useEntries({ load, first, on: ['auntieEntries'] })
-  const { data: entries = [] } = loaded
   const open = (entry?: Entry) => pushPage(page(pageProps(entry)))
 
   return (
@@ -34,20 +34,24 @@ export function EntryList<Entry extends { readonly id?: number }>({
           <AddText />
         </div>
       </Tile>
-      {entries.map(entry => (
-        <button
-          key={entry.id}
-          type="button"
-          className="flex min-h-12.5 w-full items-center gap-2 px-3 py-2 text-left active:bg-hint/10"
-          onClick={() => open(entry)}
-        >
-          <RadioButton className="size-4 shrink-0 text-accent" />
-          <span className="min-w-0 flex-1 whitespace-pre-line leading-relaxed [overflow-wrap:anywhere]">
-            {text(entry)}
-          </span>
-          <RowArrow />
-        </button>
-      ))}
+      <LoadView loaded={loaded}>
+        {entries =>
+          entries.map(entry => (
+            <button
+              key={entry.id}
+              type="button"
+              className="flex min-h-12.5 w-full items-center gap-2 px-3 py-2 text-left active:bg-hint/10"
+              onClick={() => open(entry)}
+            >
+              <RadioButton className="size-4 shrink-0 text-accent" />
+              <span className="min-w-0 flex-1 whitespace-pre-line leading-relaxed [overflow-wrap:anywhere]">
+                {text(entry)}
+              </span>
+              <RowArrow />
+            </button>
+          ))
+        }
+      </LoadView>
     </>
   )
 }

@@ -1,0 +1,51 @@
+import { equals } from '#/base/equals'
+import { nextTask } from '#/base/tasks/next-task'
+
+/** What a save has sent, or may have. The same once more could be a second booking. */
+export interface Sending {
+  readonly path: string
+  readonly content: unknown
+  /** Where the user finds it. Nothing as long as no answer says that it was carried out. */
+  readonly foundIn?: string
+}
+
+/** For so many milliseconds, what was carried out counts as done just now. */
+const justNow = 60 * 60 * 1000
+
+/** The memory of the whole app: who looks whether something was carried out has left its form by then. */
+class Sendings {
+  readonly #times = new Map<Sending, number>()
+  #ask = async (_earlier: Sending) => true
+
+  /** Takes the question that the user is asked. */
+  askWith(ask: (earlier: Sending) => Promise<boolean>) {
+    this.#ask = ask
+  }
+
+  keep(sending: Sending) {
+    this.#times.set(sending, Date.now())
+  }
+
+  /** Gives the same as it was sent before. */
+  find({ path, content }: Sending) {
+    return [...this.#times.keys()].find(
+      earlier =>
+        earlier.path === path && equals(earlier.content, content) && !this.#isLongAgo(earlier),
+    )
+  }
+
+  /** Asks whether this is to be sent again, corrected or not. Who agrees is not asked a second time. */
+  async mayRepeat(earlier: Sending) {
+    // Whoever sends covers the screen at once: the question comes above that.
+    await nextTask()
+    const isAgreed = await this.#ask(earlier)
+    if (isAgreed) this.#times.delete(earlier)
+    return isAgreed
+  }
+
+  #isLongAgo(sending: Sending) {
+    return !!sending.foundIn && Date.now() - (this.#times.get(sending) ?? 0) > justNow
+  }
+}
+
+export const sendings = new Sendings()
