@@ -3,6 +3,7 @@ import type { DateRange } from '#/base/dates/date-range'
 import { today } from '#/base/dates/dates'
 import { ValueController } from '#/base/state/value-controller'
 import { showToast } from '#/common/navigation/toast'
+import { ChoiceAgeRangeTile, ChoiceSalaryRangeTile } from '#/domains/people/range-tiles'
 import type { DistrictsPickerValue } from '#/models/places/district'
 import type { AgeRange, SalaryRange } from '#/models/values/age-salary-ranges'
 import type { Time } from '#/models/values/time'
@@ -17,10 +18,6 @@ import {
 import { ChoiceDistrictTile } from '#/widgets/form/choices/choice-district-tile'
 import { ChoiceMultiLabelTile } from '#/widgets/form/choices/choice-multi-label-tile'
 import { ChoiceMultiTile } from '#/widgets/form/choices/choice-multi-tile'
-import {
-  ChoiceAgeRangeTile,
-  ChoiceSalaryRangeTile,
-} from '#/widgets/form/choices/choice-range-tiles'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { DoubleInputTile, IntInputTile, StringInputTile } from '#/widgets/form/inputs/input-tile'

@@ -65,6 +65,8 @@ function run({ path, body, sign, token, origin }: Call, signingKey: string) {
     file: path => path && `${origin}/files/${path}`,
   }
 
+  // The app gets most numbers with stars, and must not send them back in place of the real ones.
+  if (/"\w*(mobile|phone)\w*":"[^"]*\*/.test(body)) throw new Refusal('手机号码不完整')
   const data = noteReads(`${path} < `, request.data) as never
   const openEndpoint = openEndpoints[path]
   if (openEndpoint) return openEndpoint(data, caller)

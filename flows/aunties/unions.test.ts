@@ -110,6 +110,6 @@ test('a late answer warns only of the person who is in the form by then', async 
   expect(asked.map(({ username }) => username)).toEqual([reported.name, '蒋小芬'])
 
   await field(page, '姓名').fill(reported.name)
-  await take(page, '取消', '联盟圈核验未通过', '重新查询', '查看提醒')
+  await take(page, '取消', '有圈子提醒', '重新查询', '查看提醒')
   await expect(page.getByText('健康证经核实系伪造')).toBeVisible()
 })

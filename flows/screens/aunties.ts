@@ -99,7 +99,7 @@ export const aunties = {
       front => field(front, '身份证').fill('500112197211080046'),
       front => field(front, '姓名').fill('蒋玉芬'),
       '取消',
-      '联盟圈核验未通过',
+      '有圈子提醒',
       '查看提醒',
     ],
     loads: 'unioncircle/checkusertips',

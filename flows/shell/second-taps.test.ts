@@ -109,7 +109,7 @@ test('two taps pay out once', async ({ page }) => {
   await take(page, ...money['/wallet: cash-out'].way)
   await fieldWith(page, '提现金额').fill('1')
   await tapTwice(topButton(page, '提现'))
-  await expect(toast(page)).toHaveText('提现成功')
+  await expect(toast(page)).toHaveText('提现申请已提交')
   await expect(fieldWith(page, '提现金额')).toHaveValue('')
   expect(paid).toHaveLength(1)
 })

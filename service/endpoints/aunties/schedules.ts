@@ -1,4 +1,4 @@
-import { companyCollection, nextNumber } from '../../base/memory'
+import { companyCollection, isDemonstration, nextNumber } from '../../base/memory'
 import { paged } from '../../base/paging'
 import { find, remove } from '../../base/rows'
 import { day, midnight, now } from '../../base/time'
@@ -24,6 +24,7 @@ type OutsideSchedule = Details &
 /** Every second of those who wait for work is already promised to somebody else. */
 const outsideSchedules = companyCollection<OutsideSchedule[]>(owner =>
   aunties(owner)
+    .filter(({ unicode }) => isDemonstration(unicode))
     .filter((auntie, index) => auntie.auntiestatus === auntieStatuses.waiting && index % 2 === 0)
     .map((auntie, index) => ({
       contractauntieid: 20_001 + index,

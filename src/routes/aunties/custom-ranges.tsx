@@ -3,6 +3,7 @@ import { range } from '#/base/numbers'
 import { pushPopup } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { showToast } from '#/common/navigation/toast'
+import { RangeWheels } from '#/domains/people/range-picker'
 import {
   type AgeRange,
   rangeMistake,
@@ -12,7 +13,6 @@ import {
 import { BorderTextField } from '#/widgets/controls/fields/border-text-field'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
 import { PickerBar } from '#/widgets/overlays/bottom-popup'
-import { RangeWheels } from '#/widgets/pickers/range-picker'
 import { Wheel } from '#/widgets/pickers/wheel'
 
 export const salarySteps = [0, 1000, 2000, 3000, 4000, 5000, 10_000, 20_000]

@@ -49,11 +49,11 @@ export function MonthCalendar({
   return (
     <section className="shrink-0 touch-none select-none bg-card px-1" {...swipe}>
       <div className="flex items-center justify-between px-1">
-        <IconButton label="上一页" onPressed={() => turn(-1)}>
+        <IconButton label={isMonth ? '上个月' : '上一页'} onPressed={() => turn(-1)}>
           <CaretLeft className="size-5" />
         </IconButton>
         <h2 className="text-lg">{format(focus, 'yyyy年MM月')}</h2>
-        <IconButton label="下一页" onPressed={() => turn(1)}>
+        <IconButton label={isMonth ? '下个月' : '下一页'} onPressed={() => turn(1)}>
           <CaretRight className="size-5" />
         </IconButton>
       </div>

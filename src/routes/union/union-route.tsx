@@ -30,12 +30,9 @@ export function UnionRoute() {
   const [index, setIndex] = useState(0)
   const mine = useLoad({ load: () => unionApi.queryMyUnions(), on: ['unions'] })
   const allowance = useNotifier(profileNotifier, ({ company }) => company?.unionLimit ?? -1)
-  const isManager = useNotifier(profileNotifier, rights.manageUnions)
   const owned = mine.data?.list.filter(union => union.isOwner).length ?? 0
 
-  const add = isManager && owned < allowance && (
-    <AddButton label="创建联盟圈" onPressed={createUnion} />
-  )
+  const add = owned < allowance && <AddButton label="创建联盟圈" onPressed={createUnion} />
   return (
     <Screen header={<AppBar centerTitle title="联盟圈" actions={add} />}>
       <TabBar titles={['我的圈子', '圈子广场']} index={index} onSelect={setIndex} />

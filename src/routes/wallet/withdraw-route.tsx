@@ -53,7 +53,7 @@ function WithdrawForm({ balance, accounts }: Wallet) {
   const withdraw = useSave(form, {
     checks: { account: '请选择收款账户', amount: '请输入提现金额' },
     save: ({ account, amount }) => walletApi.withdraw({ accountCode: account.code, amount }),
-    savedText: '提现成功',
+    savedText: '提现申请已提交',
     onSaved: () => set({ amount: undefined }),
   })
 

@@ -9,13 +9,21 @@ export type CheckState = 'unknown' | 'querying' | 'passed' | 'warning'
 interface CheckIndicatorProps {
   /** What is checked, to be read out: "实名核验". */
   label: string
+  /** The same for what it warns of. */
+  warning: string
   state: CheckState
   onQuery: () => void
   onWarningPressed: () => void
 }
 
 /** At the end of a row: what the service says of its value, or the way to ask. */
-export function CheckIndicator({ label, state, onQuery, onWarningPressed }: CheckIndicatorProps) {
+export function CheckIndicator({
+  label,
+  warning,
+  state,
+  onQuery,
+  onWarningPressed,
+}: CheckIndicatorProps) {
   switch (state) {
     case 'unknown':
       return (
@@ -33,7 +41,7 @@ export function CheckIndicator({ label, state, onQuery, onWarningPressed }: Chec
       )
     case 'warning':
       return (
-        <IconButton label={`${label}未通过`} className="text-warning" onPressed={onWarningPressed}>
+        <IconButton label={warning} className="text-warning" onPressed={onWarningPressed}>
           <Warning className="size-5.5" />
         </IconButton>
       )

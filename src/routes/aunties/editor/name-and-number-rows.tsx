@@ -25,6 +25,7 @@ export function NameAndNumberRows({
         suffixIcon={
           <CheckIndicator
             label="实名核验"
+            warning="实名核验未通过"
             state={nameState}
             onQuery={() => nameCheck.query()}
             onWarningPressed={() => nameCheck.showMismatch()}
@@ -44,6 +45,7 @@ export function NameAndNumberRows({
             unionCheck && (
               <CheckIndicator
                 label="联盟圈核验"
+                warning="有圈子提醒"
                 state={unionCheck.state}
                 onQuery={unionCheck.query}
                 onWarningPressed={unionCheck.showWarning}

@@ -1,9 +1,6 @@
 import { basicsUtils } from '#/common/reference/basics-utils'
+import { ChoiceAgeRangeTile, ChoiceSalaryRangeTile } from '#/domains/people/range-tiles'
 import { Gender } from '#/models/values/personal-values'
-import {
-  ChoiceAgeRangeTile,
-  ChoiceSalaryRangeTile,
-} from '#/widgets/form/choices/choice-range-tiles'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { ExtraDataRows, useExtraData } from '#/widgets/form/extra-data'

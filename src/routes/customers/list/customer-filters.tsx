@@ -1,9 +1,10 @@
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { jobUtils } from '#/common/reference/job-utils'
 import { staffUtils } from '#/common/reference/staff-utils'
-import { hasChoice, toggleChoice } from '#/models/values/choice'
+import { toggleChoice } from '#/models/values/choice'
 import { CustomerStatus } from '#/models/values/statuses'
 import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
+import { QuickPicker } from '#/widgets/lists/quick-picker'
 import { DropDownMenu } from '#/widgets/overlays/drop-down-menu'
 import SortDescending from '~icons/ph/sort-descending'
 import type { CustomerQuery, StatusCounts } from './customer-list'
@@ -21,11 +22,12 @@ export function CustomerFilters({ query, counts, onChanged }: CustomerFiltersPro
   return (
     <div className="shrink-0 border-line border-b bg-card">
       <div className="flex items-center border-line border-b pl-1.5 max-[359px]:text-xs">
-        <OneOrAll
+        <QuickPicker
           title="全部需求"
-          load={jobUtils.periodJobs}
-          chosen={job}
-          onChosen={job => onChanged({ job })}
+          choices={jobUtils.periodJobs}
+          chosen={job && [job]}
+          className=""
+          onChosen={([job]) => onChanged({ job })}
         />
         <DropDownMenu
           title="全部标签"
@@ -34,11 +36,12 @@ export function CustomerFilters({ query, counts, onChanged }: CustomerFiltersPro
           itemFormatter={tag => tag?.name ?? '全部标签'}
           onItemPicked={tag => onChanged({ tags: tag ? toggleChoice(tags, tag) : [] })}
         />
-        <OneOrAll
+        <QuickPicker
           title="全部人员"
-          load={staffUtils.allStaffs}
-          chosen={staff}
-          onChosen={staff => onChanged({ staff })}
+          choices={staffUtils.allStaffs}
+          chosen={staff && [staff]}
+          className=""
+          onChosen={([staff]) => onChanged({ staff })}
         />
         <div className="h-4 w-px bg-line" />
         <Sorter sortType={sortType} onChanged={sortType => onChanged({ sortType })} />
@@ -55,33 +58,6 @@ export function CustomerFilters({ query, counts, onChanged }: CustomerFiltersPro
         />
       </div>
     </div>
-  )
-}
-
-interface OneOrAllProps<T> {
-  /** Also the row that chooses all. */
-  title: string
-  load: () => Promise<T[]>
-  chosen: T | undefined
-  onChosen: (chosen: T | undefined) => void
-}
-
-function OneOrAll<T extends { name?: string }>({
-  title,
-  load,
-  chosen,
-  onChosen,
-}: OneOrAllProps<T>) {
-  return (
-    <DropDownMenu
-      title={title}
-      items={async () => [undefined, ...(await load())]}
-      selectedItems={[chosen]}
-      itemFormatter={item => item?.name ?? title}
-      onItemPicked={item => {
-        if (!hasChoice([chosen], item)) onChosen(item)
-      }}
-    />
   )
 }
 

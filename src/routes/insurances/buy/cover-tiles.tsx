@@ -42,7 +42,7 @@ export function CoverTiles({ insurers, cover, onChanged }: CoverTilesProps) {
         </>
       ) : (
         ['保险产品', '保险期限', '购买数量'].map(label => (
-          <NoticeTile key={label} label={label} tone="danger">
+          <NoticeTile key={label} required label={label} tone="danger">
             没有可用的产品
           </NoticeTile>
         ))
@@ -58,7 +58,7 @@ interface RowProps {
 
 function ProductsTile({ cover, change }: RowProps) {
   return (
-    <Tile label="保险产品" suffixHold={false}>
+    <Tile required label="保险产品" suffixHold={false}>
       <div className="divide-y divide-line px-2">
         {cover.insurer?.products.map(product => (
           <div key={product.code} className="py-2">
@@ -79,7 +79,7 @@ function ProductsTile({ cover, change }: RowProps) {
 function PeriodsTile({ cover, change }: RowProps) {
   const { name } = cover.period ?? InsurancePeriod.year
   return (
-    <Tile label="保险期限" suffixHold={false}>
+    <Tile required label="保险期限" suffixHold={false}>
       <div className="flex min-h-12.5 flex-wrap items-center gap-x-2 gap-y-1 p-2">
         {periodsOf(cover.product).map(period => (
           <div key={period.code} className="w-12.5">

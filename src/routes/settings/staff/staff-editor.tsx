@@ -39,8 +39,8 @@ async function loadMember(unicode: string) {
 }
 
 /** The service keeps what is left out, and nobody knows how it is told of no limit. */
-const keepsLimit = (stored: number | undefined) => (limit: number | undefined) =>
-  stored !== undefined && limit === undefined && '请输入每日可查看电话数'
+const keepsLimit = (whose: string, stored: number | undefined) => (limit: number | undefined) =>
+  stored !== undefined && limit === undefined && `请输入每日可查看${whose}电话数`
 
 interface StaffFormProps {
   title: string
@@ -87,8 +87,8 @@ function StaffForm({ title, isWorker, stores, member }: StaffFormProps) {
         store: '请选择所属门店',
         role: '请选择角色',
         status: status => !isAdminer && !status && '请选择状态',
-        auntiePhoneMaximum: keepsLimit(member?.auntiePhoneMaximum),
-        customerPhoneMaximum: keepsLimit(member?.customerPhoneMaximum),
+        auntiePhoneMaximum: keepsLimit('阿姨', member?.auntiePhoneMaximum),
+        customerPhoneMaximum: keepsLimit('客户', member?.customerPhoneMaximum),
         avatar: uploaded({ failed: '个人头像上传失败，请重新上传' }),
         qrcode: uploaded({ failed: '个人二维码上传失败，请重新上传' }),
       }}

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { AgeRange, rangeMistake, SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
 import { BorderTextField } from '#/widgets/controls/fields/border-text-field'
 import { showBottomPopup } from '#/widgets/overlays/bottom-popup'
-import { Wheel } from './wheel'
+import { Wheel } from '#/widgets/pickers/wheel'
 
 type End = number | undefined
 

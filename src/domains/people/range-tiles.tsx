@@ -1,7 +1,7 @@
 import { range } from '#/base/numbers'
 import { AgeRange, SalaryRange } from '#/models/values/age-salary-ranges'
-import { showAgeRangePicker, showSalaryRangePicker } from '#/widgets/pickers/range-picker'
-import { ChoiceTile, type ChoiceTileProps } from './choice-tile'
+import { ChoiceTile, type ChoiceTileProps } from '#/widgets/form/choices/choice-tile'
+import { showAgeRangePicker, showSalaryRangePicker } from './range-picker'
 
 // What the wheels offer. Others can be typed.
 const ages = range(20, 60)
