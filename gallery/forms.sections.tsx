@@ -83,6 +83,8 @@ const values = {
   ),
 }
 
+const openedOn = today()
+
 export const sections = {
   输入行: () => (
     <div className="divide-y divide-line">
@@ -188,7 +190,7 @@ export const sections = {
       <ChoiceDateTile
         label="预产期"
         hintText="请输入预产期"
-        minDate={today()}
+        minDate={openedOn}
         controller={values.due}
       />
       <ChoiceTimeTile
@@ -201,7 +203,7 @@ export const sections = {
         label="面试时间"
         hintText="请选择面试时间"
         pickMode="ymdhm"
-        minDateTime={new Date()}
+        minDateTime={openedOn}
         hourTicks={[8, 9, 10, 11, 14, 15, 16]}
         minuteTicks={[0, 30]}
         controller={values.interview}
@@ -210,7 +212,7 @@ export const sections = {
       <ChoiceDateRangeTile
         label="起止时间"
         pickMode="ym"
-        maxDate={today()}
+        maxDate={openedOn}
         controller={values.months}
       />
       <ChoiceDateRangeTile

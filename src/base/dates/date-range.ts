@@ -11,7 +11,7 @@ export function dateRange(start: Date | undefined, end: Date | undefined): DateR
   return { start: start && startOfDay(start), end: end && startOfDay(end) }
 }
 
-export const pastMonth = (): DateRange => ({ start: addMonths(today(), -1), end: today() })
+export const pastMonth = (day = today()): DateRange => ({ start: addMonths(day, -1), end: day })
 
 export const pastYear = (): DateRange => ({ start: addMonths(today(), -12), end: today() })
 

@@ -3,6 +3,7 @@ import { format } from '#/base/dates/dates'
 import { moment } from '#/base/dates/relative-dates'
 import { palette } from '#/base/palette'
 import { isWhiteSpaceOrNull } from '#/base/texts'
+import { useClock } from '#/common/clock/use-clock'
 import { UrgentMark } from '#/domains/people/urgent-mark'
 import type { Auntie } from '#/models/aunties/auntie'
 import { AuntieStatus } from '#/models/values/statuses'
@@ -43,8 +44,9 @@ interface BannedAuntieListItemProps {
 /** An auntie on the blacklist, with the reason for it. */
 export function BannedAuntieListItem({ auntie, ...row }: BannedAuntieListItemProps) {
   const { updateTime, blackReason } = auntie
+  const time = useClock(() => updateTime && `${moment(updateTime)} 更新`)
   return (
-    <Row auntie={auntie} time={updateTime && `${moment(updateTime)} 更新`} {...row}>
+    <Row auntie={auntie} time={time} {...row}>
       <div className="line-clamp-2 text-danger">{blackReason}</div>
     </Row>
   )

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { push } from '#/common/navigation/navigator'
 import { Card } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'
@@ -7,8 +8,8 @@ interface ContractCardProps {
   /** The contract that a tap opens. */
   unicode?: string
   title: string
-  /** Texts by their labels. */
-  lines: Readonly<Record<string, string | undefined>>
+  /** By their labels. */
+  lines: Readonly<Record<string, ReactNode>>
 }
 
 /** Somebody in a list who is of interest for a contract. */

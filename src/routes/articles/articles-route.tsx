@@ -1,8 +1,9 @@
 import { articleApi } from '#/api/article-api'
-import { moment2 } from '#/base/dates/relative-dates'
+import { useClock } from '#/common/clock/use-clock'
 import { pushPage } from '#/common/navigation/navigator'
 import { CategoryScreen } from '#/domains/promotion/category-screen'
 import type { Article } from '#/models/api/article/article-content'
+import { TimeText } from '#/widgets/controls/time-text'
 import { Card, CardTap } from '#/widgets/frame/card'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import Eye from '~icons/ph/eye'
@@ -25,7 +26,7 @@ export function ArticlesRoute() {
 
 function ArticleItem({ article }: { article: Article }) {
   const { unicode, title, thumbUrl, views, shareTimes, createTime } = article
-  const added = addedCount(createTime)
+  const added = useClock(() => addedCount(createTime))
   return (
     <Card className="relative flex gap-2">
       <CardTap
@@ -35,7 +36,9 @@ function ArticleItem({ article }: { article: Article }) {
       <span className="flex min-w-0 flex-1 flex-col justify-between gap-1">
         <span className="line-clamp-2 font-medium text-base">{title}</span>
         <span className="flex flex-wrap justify-between gap-x-2 text-hint text-xs">
-          <span>{moment2(createTime)}</span>
+          <span>
+            <TimeText time={createTime} />
+          </span>
           <span className="flex items-center gap-0.5 whitespace-nowrap">
             <Eye className="size-3" />
             <span className="sr-only">阅读</span>

@@ -2,6 +2,7 @@ import { auntieApi } from '#/api/auntie-api'
 import { birthdayText } from '#/base/dates/birthday-text'
 import { ContractCard } from '#/domains/contracts/contract-card'
 import { BirthsScreen } from '#/domains/people/births-screen'
+import { TimeText } from '#/widgets/controls/time-text'
 
 /** The aunties who have their birthday soon. */
 export function AuntieBirthsRoute() {
@@ -11,7 +12,7 @@ export function AuntieBirthsRoute() {
         <ContractCard
           unicode={contractUnicode}
           title={`阿姨：${auntieName}`}
-          lines={{ 生日: birthdayText(birthday) }}
+          lines={{ 生日: <TimeText time={birthday} format={birthdayText} /> }}
         />
       )}
     </BirthsScreen>

@@ -1,5 +1,6 @@
 import { formatHm, weekdayName } from '#/base/dates/dates'
 import { human } from '#/base/dates/relative-dates'
+import { useClock } from '#/common/clock/use-clock'
 import type { TodoListItem } from '#/models/api/todo/todo-list-content'
 import type { DayTodos } from './calendar-controller'
 
@@ -8,10 +9,11 @@ const timeOf = (todo: TodoListItem) => todo.endTime?.getTime() ?? Number.MAX_SAF
 
 /** The name of a day, and beside it the day's to-dos on a line of time. */
 export function CalendarCautionsView({ day, todos }: DayTodos) {
+  const name = useClock(() => human(day, 'dd', false))
   return (
     <div className="flex shrink-0 gap-2 p-3 pb-20">
       <h2 className="w-12.5 shrink-0 text-center">
-        <span className="block font-medium text-xl">{human(day, 'dd', false)}</span>
+        <span className="block font-medium text-xl">{name}</span>
         <span className="text-hint">{weekdayName(day)}</span>
       </h2>
       <ol className="min-w-0 flex-1 pt-5">

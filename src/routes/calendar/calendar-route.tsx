@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { isToday } from '#/base/dates/dates'
 import { useNotifier } from '#/base/state/use-notifier'
 import { useOnOpen } from '#/base/use-on-open'
+import { useClock } from '#/common/clock/use-clock'
 import { useReloadWhenStale } from '#/common/loading/use-reload-when-stale'
 import { BottomBar } from '#/domains/shell/bottom-bar'
 import { MainBar } from '#/domains/shell/main-bar'
@@ -23,7 +24,7 @@ export function CalendarRoute() {
   useOnOpen(() => void calendar.reload())
   useReloadWhenStale(calendar)
 
-  const isAtToday = isToday(wanted) && daysOf(page).some(isToday)
+  const isAtToday = useClock(() => isToday(wanted) && daysOf(page).some(isToday))
   const pending = hasFailed ? <FailureView onRetry={() => calendar.reload()} /> : <LoadingView />
   return (
     <Screen header={<MainBar title="今日待办" />} footer={<BottomBar tab="/home" />}>

@@ -1,5 +1,6 @@
 import { type PointerEvent, useRef } from 'react'
 import { dayNumber, format, isToday } from '#/base/dates/dates'
+import { useClock } from '#/common/clock/use-clock'
 import { IconButton } from '#/widgets/controls/icon-button'
 import CaretDown from '~icons/ph/caret-down'
 import CaretLeft from '~icons/ph/caret-left'
@@ -96,9 +97,11 @@ interface DayCellProps {
 }
 
 function DayCell({ day, count = 0, isSelected, isOutside, onPressed }: DayCellProps) {
+  const isPresent = useClock(() => isToday(day))
+
   function colors() {
     if (isSelected) return 'bg-accent text-on-accent'
-    if (isToday(day)) return 'bg-accent/15 text-accent'
+    if (isPresent) return 'bg-accent/15 text-accent'
     if (isOutside) return 'text-hint'
     return isWeekend(day.getDay()) ? 'text-danger' : ''
   }
@@ -108,7 +111,7 @@ function DayCell({ day, count = 0, isSelected, isOutside, onPressed }: DayCellPr
       type="button"
       aria-label={`${format(day, 'MM月dd日')}${count ? `，${count}项待办` : ''}`}
       aria-pressed={isSelected}
-      aria-current={isToday(day) ? 'date' : undefined}
+      aria-current={isPresent ? 'date' : undefined}
       className="relative flex h-11 items-center justify-center active:opacity-60"
       onClick={onPressed}
     >

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { certificateApi } from '#/api/certificate-api'
-import { moment2 } from '#/base/dates/relative-dates'
 import { useLoad } from '#/common/loading/use-load'
 import { payOrder } from '#/domains/payments/pay-order'
 import { HolderName } from '#/domains/purchases/card-holder'
 import { OrderButton } from '#/domains/purchases/order-button'
 import type { OrderDetailsResponseContent as Order } from '#/models/api/certificate/order-content'
+import { TimeText } from '#/widgets/controls/time-text'
 import { AgreementLine } from '#/widgets/form/agreement-line'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
@@ -42,7 +42,10 @@ function OrderInfo({ order }: { order: Order }) {
   return (
     <Card>
       <CertificateHeading order={order}>
-        <span className="block text-hint text-sm">报证时间：{moment2(order.createTime)}</span>
+        <span className="block text-hint text-sm">
+          报证时间：
+          <TimeText time={order.createTime} />
+        </span>
       </CertificateHeading>
       <h2 className="pt-3 font-medium text-base">报证流程</h2>
       <p className="pt-1">1. 确认已经参加完培训，并上传培训照片。</p>

@@ -1,8 +1,8 @@
 import { certificateApi } from '#/api/certificate-api'
-import { moment2 } from '#/base/dates/relative-dates'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
 import { HolderLine } from '#/domains/purchases/card-holder'
+import { TimeText } from '#/widgets/controls/time-text'
 import { Card } from '#/widgets/frame/card'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { CertificateHeading } from './certificate-heading'
@@ -27,7 +27,9 @@ export function OrderListView() {
               <HolderLine {...student} />
             </span>
           ))}
-          <span className="block pt-2 text-right text-hint">{moment2(order.createTime)}</span>
+          <span className="block pt-2 text-right text-hint">
+            <TimeText time={order.createTime} />
+          </span>
         </Card>
       )}
     </PagedListView>

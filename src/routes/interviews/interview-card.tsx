@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { format } from '#/base/dates/dates'
-import { moment2 } from '#/base/dates/relative-dates'
 import { palette } from '#/base/palette'
 import { withAside } from '#/base/texts'
 import { push } from '#/common/navigation/navigator'
@@ -8,6 +7,7 @@ import { featureIcons } from '#/domains/shell/feature-icons'
 import type { Interview } from '#/models/api/interview/interview-content'
 import { IconButton } from '#/widgets/controls/icon-button'
 import { StatusBadge } from '#/widgets/controls/status-badge'
+import { TimeText } from '#/widgets/controls/time-text'
 import { Card, CardTap } from '#/widgets/frame/card'
 import type { IconComponent } from '#/widgets/icons/icon-component'
 import FileText from '~icons/ph/file-text-duotone'
@@ -66,7 +66,7 @@ export function InterviewCard({ interview, hasActions }: InterviewCardProps) {
       <div className="flex flex-wrap items-center gap-x-2">
         {interview.comment && <Line icon={FileText}>{interview.comment}</Line>}
         <span className="ml-auto text-hint text-xs">
-          {staffName} {moment2(createTime)}
+          {staffName} <TimeText time={createTime} />
         </span>
       </div>
     </Card>

@@ -1,5 +1,4 @@
 import { messageApi } from '#/api/message-api'
-import { moment2 } from '#/base/dates/relative-dates'
 import { useOnOpen } from '#/base/use-on-open'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
@@ -9,6 +8,7 @@ import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { rights } from '#/common/session/rights'
 import { BottomBar } from '#/domains/shell/bottom-bar'
 import type { MessageListItem } from '#/models/api/message/message-list-content'
+import { TimeText } from '#/widgets/controls/time-text'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { FloatingButton } from '#/widgets/frame/floating-button'
 import { Screen } from '#/widgets/frame/screen'
@@ -110,7 +110,8 @@ function MessageRow({ message, onPressed }: { message: Message; onPressed: () =>
         {title}
       </div>
       <div className="mt-1 text-hint">
-        创建于{moment2(createTime)} {staffName}
+        创建于
+        <TimeText time={createTime} /> {staffName}
       </div>
     </button>
   )

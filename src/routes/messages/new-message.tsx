@@ -1,5 +1,6 @@
 import { messageApi } from '#/api/message-api'
-import { addDays, today } from '#/base/dates/dates'
+import { addDays } from '#/base/dates/dates'
+import { useToday } from '#/common/clock/use-clock'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { ChoiceDateTile } from '#/widgets/form/choices/choice-date-tiles'
 import { FormGroup } from '#/widgets/form/form-group'
@@ -11,6 +12,7 @@ import { useForm } from '#/widgets/form/use-form'
 export function NewMessage() {
   const form = useForm<{ title: string; content: string; endTime: Date }>()
   const { title, content, endTime } = form.rows
+  const today = useToday()
 
   function onSaved() {
     profileNotifier.messageCount++
@@ -36,7 +38,7 @@ export function NewMessage() {
           label="过期日期"
           controller={endTime}
           hintText="请选择过期日期"
-          minDate={addDays(today(), 1)}
+          minDate={addDays(today, 1)}
         />
       </FormGroup>
     </FormScreen>

@@ -4,6 +4,7 @@ import { withAside } from '#/base/texts'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { push } from '#/common/navigation/navigator'
 import type { Revisit } from '#/models/api/revisit/revisit-content'
+import { TimeText } from '#/widgets/controls/time-text'
 import { Card } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'
 import { RowArrow } from '#/widgets/icons/row-arrow'
@@ -50,7 +51,8 @@ function RevisitCard({ kind, revisit }: { kind: RevisitKind; revisit: Revisit })
       <span className="block py-2">
         <ValueRow label="回访内容：">{revisit.comment}</ValueRow>
         <ValueRow label="回访时间：">
-          {moment2(createTime, { ymd: 'yyyy-MM-dd' })} {staffName}
+          <TimeText time={createTime} format={time => moment2(time, { ymd: 'yyyy-MM-dd' })} />{' '}
+          {staffName}
         </ValueRow>
       </span>
     </Card>

@@ -1,4 +1,5 @@
-import { formatCnYMD, today } from '#/base/dates/dates'
+import { formatCnYMD } from '#/base/dates/dates'
+import { useToday } from '#/common/clock/use-clock'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { districtUtils } from '#/common/reference/district-utils'
 import type { IdentificationType } from '#/models/api/auntie/details-content'
@@ -105,6 +106,7 @@ function IdCardRows({ entry: { rows } }: { entry: IdentityEntry }) {
 
 /** No number tells birthday and gender here, so they are picked. */
 function PassportRows({ entry: { rows, setBirthday } }: { entry: IdentityEntry }) {
+  const today = useToday()
   return (
     <>
       <StringInputTile label="护照类型" hintText="请输入护照类型" controller={rows.passportType} />
@@ -119,7 +121,7 @@ function PassportRows({ entry: { rows, setBirthday } }: { entry: IdentityEntry }
       <ChoiceDateTile
         label="生日"
         hintText="请选择阿姨生日"
-        maxDate={today()}
+        maxDate={today}
         nullValue={new Date(1980, 0, 1)}
         controller={rows.birthday}
         onValueChanged={setBirthday}
@@ -139,13 +141,13 @@ function PassportRows({ entry: { rows, setBirthday } }: { entry: IdentityEntry }
       <ChoiceDateTile
         label="签发日期"
         hintText="请选择签发日期"
-        maxDate={today()}
+        maxDate={today}
         controller={rows.passportIssueDate}
       />
       <ChoiceDateTile
         label="失效日期"
         hintText="请选择失效日期"
-        minDate={today()}
+        minDate={today}
         controller={rows.passportExpirationDate}
       />
     </>

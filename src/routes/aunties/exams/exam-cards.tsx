@@ -1,6 +1,7 @@
 import { durationText } from '#/base/dates/duration-text'
 import { moment2 } from '#/base/dates/relative-dates'
 import type { ExamListItem, ExamResultListItem } from '#/models/api/auntie/exams-content'
+import { TimeText } from '#/widgets/controls/time-text'
 import { Card } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'
 import { shareUrl } from '#/widgets/share/common-share-route'
@@ -52,7 +53,10 @@ export function ExamResultCard({ result }: { result: ExamResultListItem }) {
       </ValueRow>
       <ValueRow label="评测用时：">{timeText(result.usedSeconds)}</ValueRow>
       <ValueRow label="评测时间：">
-        {moment2(result.createTime, { ymd: 'yyyy年MM月dd日', hms: 'HH点mm分' })}
+        <TimeText
+          time={result.createTime}
+          format={time => moment2(time, { ymd: 'yyyy年MM月dd日', hms: 'HH点mm分' })}
+        />
       </ValueRow>
     </Card>
   )

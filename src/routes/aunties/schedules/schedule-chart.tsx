@@ -1,4 +1,5 @@
 import { format } from '#/base/dates/dates'
+import { useToday } from '#/common/clock/use-clock'
 import type { AuntieScheduleListItem } from '#/models/api/contract/auntie-schedule-content'
 import { bands, monthMarks } from './coming-year'
 
@@ -18,7 +19,7 @@ export function ChartLegend() {
 
 /** When an auntie is taken in the coming year, as a bar. */
 export function ScheduleChart({ schedules }: { schedules: readonly AuntieScheduleListItem[] }) {
-  const now = new Date()
+  const now = useToday()
   return (
     <div className="p-3 pt-4">
       <div className={`relative h-4 overflow-clip rounded-full ${free}`}>

@@ -4,6 +4,7 @@ import { moment2 } from '#/base/dates/relative-dates'
 import { push, pushPage } from '#/common/navigation/navigator'
 import type { AuntieScheduleListItem } from '#/models/api/contract/auntie-schedule-content'
 import type { Auntie } from '#/models/aunties/auntie'
+import { TimeText } from '#/widgets/controls/time-text'
 import { ValueRow } from '#/widgets/frame/value-row'
 import { ExtraScheduleForm } from './extra-schedule-form'
 
@@ -43,7 +44,11 @@ export function ScheduleRow({ auntie, schedule }: ScheduleRowProps) {
           {isExtra ? '外部档期' : '合同'}
         </span>
         <span className="ml-auto">
-          {moment2(schedule.createTime, { ymd: 'yyyy年MM月dd日' })} {schedule.trueName}
+          <TimeText
+            time={schedule.createTime}
+            format={time => moment2(time, { ymd: 'yyyy年MM月dd日' })}
+          />{' '}
+          {schedule.trueName}
         </span>
       </span>
     </button>

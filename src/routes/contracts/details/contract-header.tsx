@@ -1,6 +1,6 @@
-import { moment2 } from '#/base/dates/relative-dates'
 import { push } from '#/common/navigation/navigator'
 import { ContractStatusBadge } from '#/domains/contracts/contract-status'
+import { TimeText } from '#/widgets/controls/time-text'
 import { TextTile } from '#/widgets/form/text-tile'
 import { Card } from '#/widgets/frame/card'
 import type { Contract } from './load-contract'
@@ -14,7 +14,7 @@ export function ContractHeader({ contract }: { contract: Contract }) {
       <p className="flex justify-between gap-2 py-2 text-white text-xs">
         <span className="shrink-0">录入信息:</span>
         <span>
-          {moment2(createTime)}
+          <TimeText time={createTime} />
           {staffName && `由${staffName}`}录入
         </span>
       </p>

@@ -1,4 +1,5 @@
-import { addDays, today } from '#/base/dates/dates'
+import { addDays } from '#/base/dates/dates'
+import { useToday } from '#/common/clock/use-clock'
 import { AuntieRoom } from '#/models/aunties/auntie-room'
 import { ChoiceDateTile } from '#/widgets/form/choices/choice-date-tiles'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
@@ -21,6 +22,7 @@ const terms = [
 
 /** What a contract may say besides: each row comes with its button, or with a value of its own. */
 export function ExtraTerms({ form: { rows, values } }: { form: Form<ContractValues> }) {
+  const today = useToday()
   const extras = useExtraData(
     terms.map(([label]) => label),
     terms.map(([label, key]) => !isEmptyValue(values[key]) && label),
@@ -49,7 +51,7 @@ export function ExtraTerms({ form: { rows, values } }: { form: Form<ContractValu
             <ChoiceDateTile
               label="预产期"
               hintText="请输入预产期"
-              minDate={addDays(today(), 1)}
+              minDate={addDays(today, 1)}
               controller={rows.customerDue}
             />
           ),

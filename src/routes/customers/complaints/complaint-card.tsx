@@ -1,4 +1,5 @@
 import { moment2 } from '#/base/dates/relative-dates'
+import { useClock } from '#/common/clock/use-clock'
 import type { Complaint } from '#/models/api/customer/complaint-content'
 import { ComplaintStatus } from '#/models/values/statuses'
 import { Card } from '#/widgets/frame/card'
@@ -14,6 +15,8 @@ const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(
 /** What a customer complains of, and what has been done about it. */
 export function ComplaintCard({ complaint, onPressed }: ComplaintCardProps) {
   const { contractCode, processStatus } = complaint
+  const createdAt = useClock(() => moment2(complaint.createTime))
+  const processedAt = useClock(() => moment2(complaint.processTime))
   const isClosed = processStatus === ComplaintStatus.processed
   return (
     <Card onPressed={onPressed}>
@@ -27,9 +30,7 @@ export function ComplaintCard({ complaint, onPressed }: ComplaintCardProps) {
           {processStatus?.name}
         </span>
       </span>
-      <ValueRow label="投诉时间：">
-        {joined(moment2(complaint.createTime), complaint.staffName)}
-      </ValueRow>
+      <ValueRow label="投诉时间：">{joined(createdAt, complaint.staffName)}</ValueRow>
       <ValueRow label="投诉原因：">{complaint.typeName}</ValueRow>
       <ValueRow label="客户备注：">{complaint.remark}</ValueRow>
       <span className="mt-2 block border-line border-t pt-2">
@@ -37,7 +38,7 @@ export function ComplaintCard({ complaint, onPressed }: ComplaintCardProps) {
           <span className="flex flex-wrap items-baseline justify-between gap-x-2">
             {complaint.processRemark || '暂无'}
             <span className="ml-auto text-hint text-xs">
-              {joined(complaint.processStaffName, moment2(complaint.processTime))}
+              {joined(complaint.processStaffName, processedAt)}
             </span>
           </span>
         </ValueRow>

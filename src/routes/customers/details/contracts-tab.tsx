@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { translucent } from '#/base/colors'
 import { formatCnYMD } from '#/base/dates/dates'
-import { moment2 } from '#/base/dates/relative-dates'
 import { push, pushPopup } from '#/common/navigation/navigator'
 import { contractList, type ListedContract } from '#/domains/contracts/contract-list'
 import { ContractStamp, contractStatusColor } from '#/domains/contracts/contract-status'
+import { TimeText } from '#/widgets/controls/time-text'
 import { FloatingButton } from '#/widgets/frame/floating-button'
 import { RowArrow } from '#/widgets/icons/row-arrow'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
@@ -47,7 +47,9 @@ function ContractEntry({ contract }: { contract: ListedContract }) {
             <span className="inline-block">(客户服务费: {customerServiceFee}元)</span>
           </span>
           <span>备注: {contract.remark || '暂无'}</span>
-          <span className="text-hint text-xs">录入时间: {moment2(contract.createTime)}</span>
+          <span className="text-hint text-xs">
+            录入时间: <TimeText time={contract.createTime} />
+          </span>
         </span>
         <ContractStamp status={status} />
       </button>

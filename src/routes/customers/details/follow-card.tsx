@@ -1,8 +1,8 @@
 import { readable, translucent } from '#/base/colors'
-import { moment2 } from '#/base/dates/relative-dates'
 import { customerStatusColor } from '#/domains/customers/customer-status'
 import { type FollowItem, followTypes } from '#/models/api/customer/follows-content'
 import { StatusBadge } from '#/widgets/controls/status-badge'
+import { TimeText } from '#/widgets/controls/time-text'
 import { PhotoGrid } from '#/widgets/media/photo-grid'
 import ChatText from '~icons/ph/chat-text'
 
@@ -28,7 +28,7 @@ export function FollowCard({ follow }: { follow: FollowItem }) {
       </div>
       <p className="mt-2 flex items-center gap-1 text-hint text-xs">
         <ChatText className="size-3.5 shrink-0" />
-        {author} {moment2(time)}
+        {author} <TimeText time={time} />
       </p>
     </article>
   )

@@ -1,5 +1,6 @@
-import { addDays, today } from '#/base/dates/dates'
+import { addDays } from '#/base/dates/dates'
 import { range } from '#/base/numbers'
+import { useToday } from '#/common/clock/use-clock'
 import { ChoiceDateTile } from '#/widgets/form/choices/choice-date-tiles'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { ExtraDataRows, useExtraData } from '#/widgets/form/extra-data'
@@ -34,6 +35,7 @@ interface HouseholdRowsProps {
 
 /** The customer's family and home. */
 export function HouseholdRows({ rows, extras }: HouseholdRowsProps) {
+  const today = useToday()
   return (
     <ExtraDataRows
       extras={extras}
@@ -67,7 +69,7 @@ export function HouseholdRows({ rows, extras }: HouseholdRowsProps) {
           <ChoiceDateTile
             label="预产期"
             hintText="请输入预产期"
-            minDate={addDays(today(), 1)}
+            minDate={addDays(today, 1)}
             controller={rows.due}
           />
         ),
@@ -75,7 +77,7 @@ export function HouseholdRows({ rows, extras }: HouseholdRowsProps) {
           <ChoiceDateTile
             label="宝宝生日"
             hintText="请输入宝宝生日"
-            maxDate={today()}
+            maxDate={today}
             controller={rows.babyBirthday}
           />
         ),

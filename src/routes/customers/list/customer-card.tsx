@@ -1,10 +1,10 @@
-import { moment2 } from '#/base/dates/relative-dates'
 import { CustomerFacts } from '#/domains/customers/customer-list-item'
 import { CustomerStatusBadge } from '#/domains/customers/customer-status'
 import { CustomerTags } from '#/domains/customers/customer-tags'
 import { UrgentMark } from '#/domains/people/urgent-mark'
 import type { Customer } from '#/models/customers/customer'
 import { PrimaryButton } from '#/widgets/controls/buttons'
+import { TimeText } from '#/widgets/controls/time-text'
 import { Card, CardTap } from '#/widgets/frame/card'
 
 interface CustomerCardProps {
@@ -29,7 +29,9 @@ export function CustomerCard({ customer, onPressed, onCall }: CustomerCardProps)
       <CustomerFacts customer={customer} />
       <CustomerTags tags={customer.tags} />
       <div className="mt-0.5 flex items-center justify-between border-line border-t pt-2">
-        <span className="text-hint text-xs">{moment2(customer.lastUpdateTime)}</span>
+        <span className="text-hint text-xs">
+          <TimeText time={customer.lastUpdateTime} />
+        </span>
         <PrimaryButton size="small" className="text-xs" onPressed={onCall}>
           打电话<span className="sr-only">给{name}</span>
         </PrimaryButton>

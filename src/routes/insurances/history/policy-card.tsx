@@ -1,5 +1,7 @@
 import { human } from '#/base/dates/relative-dates'
+import { useClock } from '#/common/clock/use-clock'
 import { holderText } from '#/domains/purchases/card-holder'
+import { TimeText } from '#/widgets/controls/time-text'
 import { Card } from '#/widgets/frame/card'
 import { ValueRow } from '#/widgets/frame/value-row'
 import { applySubstitute } from './apply-substitute'
@@ -40,7 +42,7 @@ export function PolicyCard({ policy, onChanged }: PolicyCardProps) {
         )}
         <div className="flex flex-wrap items-baseline gap-x-3">
           <ValueRow label="购买时间：" placeholder="--">
-            {human(policy.createTime, 'MM-dd')}
+            <TimeText time={policy.createTime} format={time => human(time, 'MM-dd')} />
           </ValueRow>
           <span className="flex grow flex-wrap justify-between gap-x-2 py-0.5">
             <span className="font-medium">{productTitle(policy)}</span>
@@ -81,7 +83,9 @@ function InsuredLine({ auntie }: { auntie: Insured }) {
 }
 
 function Actions({ policy, onChanged }: PolicyCardProps) {
-  if (isPayExpired(policy)) return <Action label="支付已过期" />
+  const isTooLate = useClock(() => isPayExpired(policy))
+  const mayChange = useClock(() => canSubstitute(policy))
+  if (isTooLate) return <Action label="支付已过期" />
   if (!policy.paid) return <Action label="继续支付" onPressed={() => payAgain(policy)} />
 
   async function substitute() {
@@ -97,7 +101,7 @@ function Actions({ policy, onChanged }: PolicyCardProps) {
   )
   return (
     <>
-      {canSubstitute(policy) && <Action label="换人" onPressed={substitute} />}
+      {mayChange && <Action label="换人" onPressed={substitute} />}
       {document('电子保单', policy.policyUrl)}
       {document('电子发票', policy.invoiceUrl)}
     </>

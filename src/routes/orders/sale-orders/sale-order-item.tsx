@@ -1,5 +1,6 @@
 import { moment2 } from '#/base/dates/relative-dates'
 import { toStringAsGood } from '#/base/numbers'
+import { useClock } from '#/common/clock/use-clock'
 import { push } from '#/common/navigation/navigator'
 import { LargeTileItem } from '#/routes/orders/components/large-tile-item'
 import { BorderButton, ButtonRow, CustomButton } from '#/routes/orders/components/order-buttons'
@@ -29,9 +30,10 @@ export function SaleOrderItemWidget({ order, onShowCustomer }: SaleOrderItemProp
   const { store, serviceTime } = order
   const elsewhere = useIsOtherStore(store) ? 'text-danger' : ''
   const times = timesText(order)
+  const boughtAt = useClock(() => moment2(order.createTime, { showWeek: false }))
   return (
     <LargeTileItem
-      title={`购买时间: ${moment2(order.createTime, { showWeek: false }) ?? '--'}`}
+      title={`购买时间: ${boughtAt ?? '--'}`}
       trailing={<OrderStatus order={order} />}
       footer={<Actions order={order} onShowCustomer={onShowCustomer} />}
       onPressed={() => push('/orders/details', { id: order.id })}

@@ -5,6 +5,7 @@ import type { WorkerScheduleItem } from '#/models/api/order/schedule-content'
 import type { WorkerSchedule } from '#/models/orders/work-schedule'
 import { Tag } from '#/routes/orders/components/tag'
 import { TitledDialog } from '#/routes/orders/components/titled-dialog'
+import { TimeText } from '#/widgets/controls/time-text'
 import { EmptyView } from '#/widgets/frame/load-view'
 import Alarm from '~icons/ph/alarm'
 import CaretRight from '~icons/ph/caret-right'
@@ -35,7 +36,12 @@ function VisitEntry({ item }: { item: WorkerScheduleItem }) {
     >
       <i className="size-2 shrink-0 rounded-full bg-warning" />
       <span className="flex max-w-2/5 shrink-0 flex-col">
-        <span>{startTime ? `${human(startTime)} ${formatHm(startTime)}` : '--'}</span>
+        <span>
+          <TimeText
+            time={startTime}
+            format={time => (time ? `${human(time)} ${formatHm(time)}` : '--')}
+          />
+        </span>
         <span className="truncate text-hint">{item.contactName ?? '--'}</span>
       </span>
       <span className="flex min-w-0 flex-1 flex-col">

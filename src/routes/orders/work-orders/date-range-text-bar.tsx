@@ -1,6 +1,7 @@
 import type { DateRange } from '#/base/dates/date-range'
-import { addDays, format, today } from '#/base/dates/dates'
+import { addDays, format } from '#/base/dates/dates'
 import { equals } from '#/base/equals'
+import { useToday } from '#/common/clock/use-clock'
 import { pickShownDays } from '#/widgets/pickers/datetime/date-range-picker'
 
 interface DateRangeTextBarProps {
@@ -19,7 +20,8 @@ const presets = [
 /** Narrows a list down to one of the days around today, or to any others. */
 export function DateRangeTextBar({ range, onChanged }: DateRangeTextBarProps) {
   const { start, end } = range
-  const chosen = presets.find(({ offset }) => equals(rangeOf(offset), { start, end }))
+  const today = useToday()
+  const chosen = presets.find(({ offset }) => equals(rangeOf(today, offset), range))
 
   async function pick() {
     const picked = await pickShownDays({ range: start && range })
@@ -37,7 +39,7 @@ export function DateRangeTextBar({ range, onChanged }: DateRangeTextBarProps) {
           type="button"
           aria-pressed={preset === chosen}
           className={`flex-1 ${cell}`}
-          onClick={() => preset !== chosen && onChanged(rangeOf(preset.offset))}
+          onClick={() => preset !== chosen && onChanged(rangeOf(today, preset.offset))}
         >
           {preset.title}
         </button>
@@ -52,7 +54,7 @@ export function DateRangeTextBar({ range, onChanged }: DateRangeTextBarProps) {
 const cell =
   'min-h-11 text-hint active:bg-hint/10 aria-pressed:bg-accent/5 aria-pressed:text-accent'
 
-function rangeOf(offset: number | undefined): DateRange {
-  const day = offset === undefined ? undefined : addDays(today(), offset)
+function rangeOf(today: Date, offset: number | undefined): DateRange {
+  const day = offset === undefined ? undefined : addDays(today, offset)
   return { start: day, end: day }
 }

@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { baseinfoApi } from '#/api/baseinfo-api'
-import { pastMonth, rangeText } from '#/base/dates/date-range'
-import { moment2 } from '#/base/dates/relative-dates'
+import { type DateRange, pastMonth, rangeText } from '#/base/dates/date-range'
 import { equals } from '#/base/equals'
+import { useToday } from '#/common/clock/use-clock'
 import { useLoad } from '#/common/loading/use-load'
 import { push } from '#/common/navigation/navigator'
 import type { ViewPhoneLogItem } from '#/models/api/baseinfo/view-phone-content'
+import { TimeText } from '#/widgets/controls/time-text'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
@@ -20,7 +21,9 @@ import CaretDown from '~icons/ph/caret-down-bold'
 
 /** Who in the company has looked at whose phone number. */
 export function ViewPhoneLogsRoute() {
-  const [range, setRange] = useState(pastMonth)
+  const [chosen, setChosen] = useState<DateRange>()
+  const today = useToday()
+  const range = chosen ?? pastMonth(today)
   const logs = useLoad({
     load: baseinfoApi.viewPhoneLogs,
     query: { start: range.start, end: range.end },
@@ -30,7 +33,7 @@ export function ViewPhoneLogsRoute() {
     const picked = await pickShownDays({ title: '请选择查看时间', range, allowInfinity: true })
     if (!picked) return
     if (equals(picked, range)) await logs.reload()
-    else setRange(picked)
+    else setChosen(picked)
   }
 
   return (
@@ -70,7 +73,9 @@ function LogRow({ log }: { log: ViewPhoneLogItem }) {
       }
     >
       <span className="min-w-0 flex-1">
-        <span className="mr-2.5 text-hint">{moment2(time)}</span>
+        <span className="mr-2.5 text-hint">
+          <TimeText time={time} />
+        </span>
         <span className="inline-block">
           <span className="text-accent">{staffName}</span>
           请求查看{isAuntie ? '阿姨' : '客户'}

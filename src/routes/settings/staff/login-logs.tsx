@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { userApi } from '#/api/user-api'
-import { moment2 } from '#/base/dates/relative-dates'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import type { RouteProps } from '#/common/navigation/route-types'
+import { TimeText } from '#/widgets/controls/time-text'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card } from '#/widgets/frame/card'
 import { EmptyView } from '#/widgets/frame/load-view'
@@ -36,7 +36,9 @@ export function LoginLogs({ unicode, pageSize, placeholder }: LoginLogsProps) {
     <PagedListView list={logins} gap={8} placeholder={placeholder}>
       {({ time, brand, ip, city }) => (
         <Card>
-          <ValueRow label="登录时间：">{moment2(time)}</ValueRow>
+          <ValueRow label="登录时间：">
+            <TimeText time={time} />
+          </ValueRow>
           <ValueRow label="登录设备：" placeholder="未知设备">
             {brand}
           </ValueRow>

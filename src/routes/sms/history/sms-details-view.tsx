@@ -1,8 +1,8 @@
 import { smsApi } from '#/api/sms-api'
-import { moment2 } from '#/base/dates/relative-dates'
 import { lastFour } from '#/base/texts'
 import { useLoad } from '#/common/loading/use-load'
 import type { SmsDetailsReceiver } from '#/models/api/sms/history-content'
+import { TimeText } from '#/widgets/controls/time-text'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
@@ -59,7 +59,9 @@ function ReceiverRow({ name, avatar, mobile, status, createTime }: SmsDetailsRec
           {name}
           <span className="inline-block text-hint text-sm">{lastFour(mobile)}</span>
         </p>
-        <p className="text-hint text-xs">发送时间：{moment2(createTime) ?? '--'}</p>
+        <p className="text-hint text-xs">
+          发送时间：{createTime ? <TimeText time={createTime} /> : '--'}
+        </p>
       </div>
       <span className={`shrink-0 ${isSent ? 'text-success' : 'text-hint'}`}>
         {isSent ? '已发送' : '未发送'}

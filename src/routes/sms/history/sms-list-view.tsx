@@ -1,7 +1,7 @@
 import { smsApi } from '#/api/sms-api'
-import { moment2 } from '#/base/dates/relative-dates'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
+import { TimeText } from '#/widgets/controls/time-text'
 import { Card } from '#/widgets/frame/card'
 import { RowArrow } from '#/widgets/icons/row-arrow'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
@@ -18,7 +18,7 @@ export function SmsListView() {
       {({ id, content, type, receiverCount = 0, successCount = 0, createTime }) => (
         <Card onPressed={() => pushPage(<SmsDetailsView id={id} />)}>
           <span className="flex justify-between gap-2 border-line border-b pb-2">
-            <span>添加时间：{moment2(createTime) ?? '--'}</span>
+            <span>添加时间：{createTime ? <TimeText time={createTime} /> : '--'}</span>
             <span className="shrink-0">
               成功：<span className="text-success">{successCount}</span>条
             </span>

@@ -1,6 +1,6 @@
 import { auntieApi } from '#/api/auntie-api'
 import { type DateRange, pastYear } from '#/base/dates/date-range'
-import { today } from '#/base/dates/dates'
+import { useToday } from '#/common/clock/use-clock'
 import { jobUtils } from '#/common/reference/job-utils'
 import { type BaseExperience, experienceText, toExperience } from '#/models/aunties/experience'
 import type { Job } from '#/models/orders/job'
@@ -66,6 +66,7 @@ function ExperienceEditor({
 }: Owner & EntryPageProps<BaseExperience>) {
   const api = apis[name]
   const id = entry?.id
+  const today = useToday()
   const form = useForm<ExperienceValues>(
     valuesOf(entry),
     loadEntry && (() => loadEntry().then(valuesOf)),
@@ -88,7 +89,7 @@ function ExperienceEditor({
         label="起止时间"
         pickMode="ym"
         minDate={earliest}
-        maxDate={today()}
+        maxDate={today}
         onGetDefaultValue={pastYear}
         controller={form.rows.period}
       />

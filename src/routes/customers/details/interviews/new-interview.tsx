@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { interviewApi } from '#/api/interview-api'
 import { format } from '#/base/dates/dates'
 import { pushPopup } from '#/common/navigation/navigator'
@@ -33,6 +34,7 @@ interface NewInterviewFormProps {
 
 function NewInterviewForm({ customerUnicode, aunties }: NewInterviewFormProps) {
   const form = useForm<Values>({ aunties })
+  const [openedAt] = useState(() => new Date())
   return (
     <FormPopup
       form={form}
@@ -63,7 +65,7 @@ function NewInterviewForm({ customerUnicode, aunties }: NewInterviewFormProps) {
         label="面试时间"
         hintText="请选择面试时间"
         pickMode="ymdhm"
-        minDateTime={new Date()}
+        minDateTime={openedAt}
         valueFormatter={time => format(time, 'yyyy年MM月dd日 HH点mm分')}
         controller={form.rows.time}
       />
