@@ -1,3 +1,4 @@
+import { isToday } from '#/base/dates/dates'
 import { ChangeNotifier } from '#/base/state/change-notifier'
 import { asking, urgency } from './urgency'
 
@@ -80,6 +81,7 @@ export class Freshness {
   /** The newest call, as long as it runs. */
   #running?: Promise<unknown>
   #hasFailed = false
+  #askedOn?: Date
 
   constructor(
     private readonly topics: readonly Topic[] = [],
@@ -87,7 +89,12 @@ export class Freshness {
   ) {}
 
   get isStale() {
-    return this.#hasFailed || changes.since(this.askedAt, this.topics)
+    return this.#hasFailed || this.#isOfAnotherDay || changes.since(this.askedAt, this.topics)
+  }
+
+  /** The next morning, today's visits and birthdays are others. What names no topics stays as it is. */
+  get #isOfAnotherDay() {
+    return this.topics.length > 0 && this.#askedOn !== undefined && !isToday(this.#askedOn)
   }
 
   /** Whether what is shown must go until the new data comes. */
@@ -117,6 +124,7 @@ export class Freshness {
   /** Asks anew. Counts from this moment, and only if the answer comes to the newest call. */
   async askAnew<T>(load: () => Promise<T>): Promise<T> {
     this.askedAt = changes.version
+    this.#askedOn = new Date()
     const call = this.ask(load)
     this.#running = call
     this.#hasFailed = false

@@ -1,6 +1,7 @@
 import { use, useEffect, useLayoutEffect } from 'react'
 import { changes, type Freshness } from '#/api/client/changes'
 import { useNotifier } from '#/base/state/use-notifier'
+import { useToday } from '#/common/clock/use-clock'
 import { InSight } from '#/common/navigation/in-sight'
 
 interface Reloadable {
@@ -21,14 +22,16 @@ const retryAfter = 30_000
 export function useReloadWhenStale(source: Reloadable) {
   const isInSight = use(InSight)
   const version = useNotifier(changes, ({ version }) => version)
+  const day = useToday().getTime()
   useLayoutEffect(() => {
     source.freshness.isInSight = isInSight
     return () => {
       source.freshness.isInSight = false
     }
   }, [source, isInSight])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change and a new day count at once
   useEffect(() => {
-    if (!version || !isInSight) return
+    if (!isInSight) return
     const follow = () => source.freshness.isStale && source.follow()
     const timers: ReturnType<typeof setTimeout>[] = []
     // Not at once: details that close because they deleted their record must not ask for it again.
@@ -41,5 +44,5 @@ export function useReloadWhenStale(source: Reloadable) {
       clearInterval(retries)
       removeEventListener('online', followSoon)
     }
-  }, [source, isInSight, version])
+  }, [source, isInSight, version, day])
 }

@@ -36,7 +36,7 @@ interface Signs {
 /** Counts the to-dos of the days in sight, and loads those of one day. */
 export class CalendarController extends ChangeNotifier {
   readonly freshness = new Freshness(todoTopics)
-  /** Today, as of the opening or of the last return to it. */
+  /** Today, as of when the days were last counted anew. */
   #referenceDay = today()
   #state: CalendarState = {
     page: { format: 'week', focus: this.#referenceDay },
@@ -76,7 +76,14 @@ export class CalendarController extends ChangeNotifier {
     await this.#countAnew()
   }
 
+  /** Who looks at today does so the next morning, too. */
   follow() {
+    const day = today()
+    const { page, selected } = this.#state
+    if (equals(selected, this.#referenceDay) && !equals(selected, day)) {
+      this.#change({ page: { ...page, focus: day }, selected: day, wanted: day })
+    }
+    this.#referenceDay = day
     return this.#countAnew({ isQuiet: true })
   }
 

@@ -38,16 +38,18 @@ function InterviewsView({
   firstRange: () => DateRange
 }) {
   const interviews = usePagedList({
-    load: ({ page, limit, query }) => interviewApi.interviews({ page, limit, ...query, showType }),
+    load: ({ page, limit, query }) =>
+      interviewApi.interviews({ page, limit, ...query(), showType }),
     keyOf: ({ id }) => id,
-    query: firstRange(),
+    // Asked at each load: the first range moves on with the days, one that was picked stays.
+    query: firstRange,
     on: ['interviews'],
   })
-  const range = useNotifier(interviews, ({ query }) => query)
+  const range = useNotifier(interviews, ({ query }) => query())
 
   async function pickRange() {
     const picked = await pickShownDays({ title: '请选择面试时间', range, allowInfinity: true })
-    if (picked) void interviews.refresh(picked)
+    if (picked) void interviews.refresh(() => picked)
   }
 
   return (

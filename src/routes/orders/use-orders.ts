@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { orderApi } from '#/api/order-api'
+import type { DateRange } from '#/base/dates/date-range'
 import { useNotifier } from '#/base/state/use-notifier'
 import type { Page, Paging, QueryOf } from '#/common/loading/paged-list'
 import { usePagedList } from '#/common/loading/use-paged-list'
@@ -45,8 +46,18 @@ const saleOrders = {
   keyOf: ({ id }: SaleOrder) => id,
 }
 
+type WorkOrderRequest = Omit<QueryWorkOrderRequestContent, 'startTime' | 'endTime'>
+
+interface WorkOrderQuery extends QueryOf<WorkOrderRequest> {
+  /** The days of the visits, asked for at each load: the next morning, today is another day. */
+  days?: () => DateRange
+}
+
 const workOrders = {
-  ask: orderApi.queryWorkOrders,
+  ask({ days, ...request }: Paging & WorkOrderQuery) {
+    const { start, end } = days?.() ?? {}
+    return orderApi.queryWorkOrders({ ...request, startTime: start, endTime: end })
+  },
   withNames: workOrdersPage,
   keyOf: ({ serviceNo }: WorkOrder) => serviceNo,
 }
@@ -54,5 +65,4 @@ const workOrders = {
 export const useSaleOrders = (first: QueryOf<QuerySaleOrderRequestContent>) =>
   useOrders(saleOrders, first)
 
-export const useWorkOrders = (first: QueryOf<QueryWorkOrderRequestContent>) =>
-  useOrders(workOrders, first)
+export const useWorkOrders = (first: WorkOrderQuery) => useOrders(workOrders, first)

@@ -1,4 +1,7 @@
+import type { DateRange } from '#/base/dates/date-range'
 import { today } from '#/base/dates/dates'
+import { equals } from '#/base/equals'
+import { useNotifier } from '#/base/state/use-notifier'
 import { WorkOrderStatus } from '#/models/values/statuses'
 import { countOf } from '#/routes/orders/components/order-status-bar'
 import type { WorkOrdersArguments } from '#/routes/orders/routes'
@@ -9,14 +12,18 @@ import { HorizontalBar } from '#/widgets/controls/horizontal-bar'
 import { DateRangeTextBar } from './date-range-text-bar'
 import { WorkOrderList } from './work-order-list'
 
+const ofToday = (): DateRange => ({ start: today(), end: today() })
+
+/** Today alone goes on to the next day while the list is open; other days stay. */
+const daysOf = (range: DateRange = {}) => (equals(range, ofToday()) ? ofToday : () => range)
+
 /** The appointments of all orders: today's, unless it is told otherwise. */
 export function WorkOrderListPage({ preset }: { preset?: WorkOrdersArguments }) {
-  const { status, dateRange } = preset ?? { dateRange: { start: today(), end: today() } }
   const { orders, counts } = useWorkOrders({
-    status,
-    startTime: dateRange?.start,
-    endTime: dateRange?.end,
+    status: preset?.status,
+    days: preset ? daysOf(preset.dateRange) : ofToday,
   })
+  const range = useNotifier(orders, ({ query }) => query.days?.() ?? {})
   const { query, refresh, search } = useListTab(orders)
   const isOnlyWithoutFee = query.hasWorkFee === false
 
@@ -28,10 +35,7 @@ export function WorkOrderListPage({ preset }: { preset?: WorkOrdersArguments }) 
   return (
     <>
       <SearchBar hintText="请输入客户手机号姓名地址,阿姨手机号姓名" {...search} />
-      <DateRangeTextBar
-        range={{ start: query.startTime, end: query.endTime }}
-        onChanged={({ start, end }) => refresh({ startTime: start, endTime: end })}
-      />
+      <DateRangeTextBar range={range} onChanged={range => refresh({ days: daysOf(range) })} />
       <div className="shrink-0 bg-card py-1.25 pl-2.5">
         <HorizontalBar
           label="状态"

@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { isWhiteSpaceOrNull } from '#/base/texts'
+import { useToday } from '#/common/clock/use-clock'
 import { pushPage } from '#/common/navigation/navigator'
 import type { TemplateListItem } from '#/models/api/sms/send-content'
 import { PrimaryButton } from '#/widgets/controls/buttons'
@@ -36,6 +37,15 @@ export function SendView() {
   const [birthdays, setBirthdays] = useState<Record<SendType['code'], Recipient[]>>({})
   const [templateId, setTemplateId] = useState(0)
   const [isOwnText, setOwnText] = useState(false)
+
+  const today = useToday().getTime()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the next morning it is others' birthday
+  useEffect(() => {
+    setBirthdays({})
+    if (!form.rows.type.value?.isBirthday) return
+    form.set({ type: undefined, recipients: undefined })
+    setType(undefined)
+  }, [today])
 
   async function firstRecipients({ code, isBirthday, people }: SendType) {
     if (!isBirthday) return []

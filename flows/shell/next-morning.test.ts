@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test'
+import { expect, openFeature, openHome, requestsTo, test } from '../support/app'
+import { cleaner, openModule } from '../support/common'
+import { button, tab } from '../support/find'
+
+const timeZone = 'Asia/Shanghai'
+const day = (later: number) =>
+  new Date(Date.now() + later * 86_400_000).toLocaleDateString('sv-SE', { timeZone })
+const evening = `${day(0)}T22:00+08:00`
+
+/** The phone lies on the table overnight, with the app open. */
+const sleep = (page: Page) => page.clock.fastForward('10:00:00')
+
+test.beforeEach(({ page }) => page.clock.install({ time: evening }))
+
+test('sales and visits are those of the new day, and days chosen by hand stay', async ({
+  page,
+  service,
+}) => {
+  const asked = requestsTo(page, 'serviceorder/servicelist')
+  const visitsOf = (later: number) => ({ starttime: day(later), endtime: day(later) })
+  await openHome(page, cleaner)
+  const sales = page.getByText('当日销售额').locator('..')
+  await expect(sales).toContainText(/\d/)
+  await openModule(page, '订单')
+  await expect.poll(() => asked.at(-1)).toMatchObject(visitsOf(0))
+  await sleep(page)
+  await expect.poll(() => asked.at(-1)).toMatchObject(visitsOf(1))
+  await expect(button(page, '今天')).toHaveAttribute('aria-pressed', 'true')
+
+  await button(page, '明天').tap()
+  await expect.poll(() => asked.at(-1)).toMatchObject(visitsOf(2))
+  await page.clock.fastForward('24:00:00')
+  await expect.poll(() => asked).toHaveLength(4)
+  expect(asked.at(-1)).toMatchObject(visitsOf(2))
+  await expect(button(page, '今天')).toHaveAttribute('aria-pressed', 'true')
+
+  await service.next({ path: 'statistics/homedata', data: { orderAmountDay: 4321 } })
+  await openModule(page, '首页')
+  await expect(sales).toContainText('43.21')
+})
+
+test('a text says how long ago it is as long as it stands there', async ({ page, service }) => {
+  const list = [{ id: 1, title: '明早开会', createtime: Date.parse(evening) / 1000 }]
+  await service.next({ path: 'companymessage/index', data: { list } })
+  await openHome(page)
+  await button(page, /^消息/).tap()
+  await expect(page.getByText('创建于刚刚')).toBeVisible()
+  await page.clock.fastForward('05:00')
+  await expect(page.getByText('创建于今天 22:00')).toBeVisible()
+})
+
+test('the interviews that have been held are those until the new day', async ({ page }) => {
+  const interviews = requestsTo(page, 'meeting/interviewlist')
+  await openFeature(page, '面试管理')
+  await tab(page, '面试记录').tap()
+  await expect.poll(() => interviews.at(-1)).toMatchObject({ etime: day(0) })
+  await sleep(page)
+  await expect.poll(() => interviews.at(-1)).toMatchObject({ etime: day(1) })
+  await expect(page.getByText(`至 ${day(1)}`)).toBeVisible()
+})
+
+test('a message for a birthday goes to nobody who had it yesterday', async ({ page }) => {
+  await openFeature(page, '短信营销')
+  await button(page, '客户生日提醒').tap()
+  await page.getByPlaceholder('请输入短信文案内容').fill('生日快乐')
+  await expect(button(page, /发送给/)).toBeVisible()
+  await sleep(page)
+  await expect(button(page, /发送给/)).toBeHidden()
+  await expect(page.getByPlaceholder('请输入短信文案内容')).toHaveValue('生日快乐')
+})
+
+test('the calendar goes on to the new day', async ({ page }) => {
+  await openHome(page)
+  await button(page, '今日待办').tap()
+  const marked = page.getByRole('button', { pressed: true })
+  const dayOfMonth = (later: number) => `${Number(day(later).slice(-2))}`
+  await expect(marked).toContainText(dayOfMonth(0))
+  await sleep(page)
+  await expect(marked).toContainText(dayOfMonth(1))
+  await expect(page.getByRole('heading', { name: '今天' })).toBeVisible()
+  await expect(button(page, '返回 今天')).toBeHidden()
+})
