@@ -3,7 +3,10 @@ import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
 import { Wheel } from './wheel'
 
-afterEach(cleanup)
+afterEach(() => {
+  cleanup()
+  vi.useRealTimers()
+})
 
 const wheel = () => screen.getByRole('spinbutton')
 const middle = () => wheel().getAttribute('aria-valuetext')
@@ -34,6 +37,16 @@ test('tells of what is turned into the middle, and of nothing that changes from 
   rerender(draw([3, 4], 4))
   expect(middle()).toBe('3')
   expect(onChanged).toHaveBeenCalledTimes(3)
+})
+
+test('comes to rest among the items that it has by then', () => {
+  vi.useFakeTimers()
+  const draw = (days: number[]) => <Wheel items={days} value={31} />
+  const { rerender } = render(draw([30, 31]))
+  fireEvent.scroll(wheel())
+  rerender(draw([28, 29, 30, 31]))
+  vi.runAllTimers()
+  expect(wheel().scrollTop).toBe(3 * 40)
 })
 
 test('a value that is no longer offered stays until the wheel is turned', () => {

@@ -80,6 +80,9 @@ export function Wheel<T>({
   /** A spinning wheel goes on in spite of a new position, unless it vanishes for a moment. */
   function stop() {
     if (!element.current || settling.current === undefined) return
+    // It would count the rows of the items before.
+    clearTimeout(settling.current)
+    settling.current = undefined
     element.current.style.display = 'none'
     element.current.getBoundingClientRect()
     element.current.style.display = ''
