@@ -103,11 +103,6 @@ class ProfileChangeNotifier extends ChangeNotifier {
   async setProfileFromApi(info: InfoResponseContent, lastLogin: string | undefined) {
     const { system, user, company } = info
     const ownStore = user && { id: user.storeId, name: user.storeName }
-    // Loaded only now: the sign-in has no use for it.
-    const { storeUtils } = await import('#/common/reference/store-utils')
-    const stores = user ? await storeUtils.stores() : []
-    const switched = stores.find(store => store.id === user?.switchedStoreId)
-
     const known: Profile = {
       system,
       user,
@@ -115,7 +110,12 @@ class ProfileChangeNotifier extends ChangeNotifier {
       store: ownStore,
       lastLogin,
     }
+    // Before anything else is asked for: what is saved meanwhile is newer.
     Object.assign(profileUtils.profile, known)
+    // Loaded only now: the sign-in has no use for it.
+    const { storeUtils } = await import('#/common/reference/store-utils')
+    const stores = user ? await storeUtils.stores() : []
+    const switched = stores.find(store => store.id === user?.switchedStoreId)
     this.#workIn(switched ? { id: switched.id, name: switched.name } : ownStore)
     this.notifyListeners()
   }
