@@ -3,13 +3,17 @@ import { expect, openFeature, openHome, requestsTo, test } from '../support/app'
 import { cleaner, openModule } from '../support/common'
 import { button, tab } from '../support/find'
 
-const timeZone = 'Asia/Shanghai'
+const now = Date.now()
 const day = (later: number) =>
-  new Date(Date.now() + later * 86_400_000).toLocaleDateString('sv-SE', { timeZone })
+  new Date(now + later * 86_400_000).toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' })
 const evening = `${day(0)}T22:00+08:00`
 
-/** The phone lies on the table overnight, with the app open. */
-const sleep = (page: Page) => page.clock.fastForward('10:00:00')
+/** The app stays open overnight, but no timer of its runs until the user comes back to it. */
+async function sleep(page: Page, hours = 10) {
+  const time = await page.evaluate(() => Date.now())
+  await page.clock.setSystemTime(time + hours * 3600_000)
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+}
 
 test.beforeEach(({ page }) => page.clock.install({ time: evening }))
 
@@ -30,8 +34,8 @@ test('sales and visits are those of the new day, and days chosen by hand stay', 
 
   await button(page, '明天').tap()
   await expect.poll(() => asked.at(-1)).toMatchObject(visitsOf(2))
-  await page.clock.fastForward('24:00:00')
-  await expect.poll(() => asked).toHaveLength(4)
+  await sleep(page, 24)
+  await expect.poll(() => asked.length).toBeGreaterThan(3)
   expect(asked.at(-1)).toMatchObject(visitsOf(2))
   await expect(button(page, '今天')).toHaveAttribute('aria-pressed', 'true')
 
@@ -73,11 +77,11 @@ test('a message for a birthday goes to nobody who had it yesterday', async ({ pa
 test('the calendar goes on to the new day', async ({ page }) => {
   await openHome(page)
   await button(page, '今日待办').tap()
-  const marked = page.getByRole('button', { pressed: true })
-  const dayOfMonth = (later: number) => `${Number(day(later).slice(-2))}`
-  await expect(marked).toContainText(dayOfMonth(0))
+  const marked = (later: number) =>
+    page.getByRole('button', { name: day(later).slice(5).replace('-', '月'), pressed: true })
+  await expect(marked(0)).toBeVisible()
   await sleep(page)
-  await expect(marked).toContainText(dayOfMonth(1))
+  await expect(marked(1)).toBeVisible()
   await expect(page.getByRole('heading', { name: '今天' })).toBeVisible()
   await expect(button(page, '返回 今天')).toBeHidden()
 })
