@@ -51,7 +51,7 @@ import {
   SavePhotoResponseContent,
   SaveProfileRequestContent,
 } from '#/models/api/auntie/save-content'
-import { NoContent, question, save } from './client/endpoint'
+import { NoContent, question, save, setting } from './client/endpoint'
 
 const saving = ['aunties'] as const
 
@@ -99,7 +99,7 @@ export const auntieApi = {
     saving,
   ),
   deleteAuntiePhoto: save('auntie/delimg', DeletePhotoRequestContent, NoContent, saving),
-  reorderImage: save('auntie/reorderImage', ReorderImageRequestContent, NoContent, saving),
+  reorderImage: setting('auntie/reorderImage', ReorderImageRequestContent, saving),
 
   workExperiences: question('auntie/worklist', AuntieContent, ExperiencesResponseContent),
   workExperience: entryEndpoints('auntie/saveworkinfo', SaveExperienceRequestContent),
@@ -108,10 +108,10 @@ export const auntieApi = {
   familyMembers: question('auntie/familylist', AuntieContent, FamilyMembersResponseContent),
   familyMember: entryEndpoints('auntie/savefamilyinfo', SaveFamilyMemberRequestContent),
 
-  setAuntieStatus: save('auntie/setauntiestatus', SetAuntieStatusRequestContent, NoContent, saving),
-  setUrgentStatus: save('auntie/seturgentstatus', SetUrgentStatusRequestContent, NoContent, saving),
-  favorite: save('auntie/favorite', FavoriteRequestContent, NoContent, saving),
-  showcase: save('auntie/setshowmobile', ShowcaseRequestContent, NoContent, saving),
+  setAuntieStatus: setting('auntie/setauntiestatus', SetAuntieStatusRequestContent, saving),
+  setUrgentStatus: setting('auntie/seturgentstatus', SetUrgentStatusRequestContent, saving),
+  favorite: setting('auntie/favorite', FavoriteRequestContent, saving),
+  showcase: setting('auntie/setshowmobile', ShowcaseRequestContent, saving),
   delete: save('auntie/delauntie', AuntieContent, NoContent, saving),
   getRemark: question('auntie/getRemark', AuntieContent, GetRemarkResponseContent),
   logs: question('auntie/loglist', AuntieContent, LogsResponseContent),

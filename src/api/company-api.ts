@@ -24,7 +24,7 @@ import {
 import { StoreListResponseContent } from '#/models/api/company/store-list-content'
 import { EntryIdContent, SortRequestContent } from '#/models/api/microsite/entry-content'
 import { WXShare } from '#/models/company/wx-share'
-import { NoContent, question, save } from './client/endpoint'
+import { NoContent, question, save, setting } from './client/endpoint'
 
 /** The company, its stores, its staff, and what its micro-site advertises. */
 export const companyApi = {
@@ -58,9 +58,7 @@ export const companyApi = {
   deleteMicroSiteAdv: save('advertisement/deleteMicroSiteAdv', EntryIdContent, NoContent, [
     'microsite',
   ]),
-  sortMicroSiteAdv: save('advertisement/sortMicroSiteAdv', SortRequestContent, NoContent, [
-    'microsite',
-  ]),
+  sortMicroSiteAdv: setting('advertisement/sortMicroSiteAdv', SortRequestContent, ['microsite']),
   getMicroSiteAdv2: question(
     'advertisement/getMicroSiteAdv2',
     NoContent,

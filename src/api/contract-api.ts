@@ -22,7 +22,7 @@ import {
   SaveContractRequestContent,
   SaveContractResponseContent,
 } from '#/models/api/contract/save-contract-content'
-import { NoContent, question, save } from './client/endpoint'
+import { NoContent, question, save, setting } from './client/endpoint'
 
 /** What binds a customer to an auntie, or to one after another. */
 export const contractApi = {
@@ -40,8 +40,8 @@ export const contractApi = {
     ['contracts'],
   ),
   /** Also starts the service for the first time. */
-  resume: save('contract/continueservice', ContractRequestContent, NoContent, ['contracts']),
-  suspend: save('contract/pauseservice', ContractRequestContent, NoContent, ['contracts']),
+  resume: setting('contract/continueservice', ContractRequestContent, ['contracts']),
+  suspend: setting('contract/pauseservice', ContractRequestContent, ['contracts']),
   /** Cancels it, and books the refund. */
   abort: save('contract/cancelservice', AbortRequestContent, NoContent, ['contracts', 'finances']),
   changeAuntie: save('contract/changeauntie', ChangeAuntieRequestContent, NoContent, ['contracts']),

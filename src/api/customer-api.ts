@@ -31,9 +31,10 @@ import {
   MeetingListResponseContent,
 } from '#/models/api/interview/meeting-content'
 import type { CustomerStatus } from '#/models/values/statuses'
-import { NoContent, question, save } from './client/endpoint'
+import { NoContent, question, save, setting } from './client/endpoint'
 
 const postFollow = save('customer/contactsave', PostFollowRequestContent, NoContent, ['customers'])
+const setStatus = setting('customer/contactsave', PostFollowRequestContent, ['customers'])
 
 /** Those who look for an auntie, from their first call on. */
 export const customerApi = {
@@ -41,10 +42,10 @@ export const customerApi = {
   details: question('customer/detail', CustomerContent, DetailsResponseContent),
   save: save('customer/saveinfo', SaveRequestContent, NoContent, ['customers']),
   delete: save('customer/delcustomer', CustomerContent, NoContent, ['customers']),
-  setUrgentStatus: save('customer/seturgentstatus', SetUrgentStatusRequestContent, NoContent, [
+  setUrgentStatus: setting('customer/seturgentstatus', SetUrgentStatusRequestContent, [
     'customers',
   ]),
-  setTags: save('customer/settag', SetTagsRequestContent, NoContent, ['customers']),
+  setTags: setting('customer/settag', SetTagsRequestContent, ['customers']),
   logs: question('customer/loglist', CustomerContent, LogsResponseContent),
   births: question('customer/birthlist', BirthListRequestContent, BirthListResponseContent),
 
@@ -55,7 +56,7 @@ export const customerApi = {
   postFollowImage: (unicode: string, paths: readonly string[]) =>
     postFollow({ unicode, type: followTypes.photos, comment: paths.join(',') }),
   postFollowStatus: (unicode: string, status: CustomerStatus) =>
-    postFollow({ unicode, type: followTypes.text, status, comment: `修改状态为${status.name}` }),
+    setStatus({ unicode, type: followTypes.text, status, comment: `修改状态为${status.name}` }),
 
   interviews: question(
     'customer/interviewlist',

@@ -12,7 +12,7 @@ import {
   SetEvaluationShownRequestContent,
 } from '#/models/api/evaluate/evaluation-content'
 import type { Topic } from './client/changes'
-import { NoContent, question, save } from './client/endpoint'
+import { NoContent, question, save, setting } from './client/endpoint'
 
 const writing = (...changes: Topic[]) =>
   save('auntiecomment/auntiecomment', EvaluateRequestContent, NoContent, changes)
@@ -32,9 +32,7 @@ export const evaluateApi = {
   /** The service also sets her status. */
   ban: (note: Pick<EvaluateRequestContent, 'unicode' | 'comment' | 'images'>) =>
     writeBanNote({ ...note, banned: true, shown: false }),
-  setShown: save('auntiecomment/setshowstatus', SetEvaluationShownRequestContent, NoContent, [
-    'comments',
-  ]),
+  setShown: setting('auntiecomment/setshowstatus', SetEvaluationShownRequestContent, ['comments']),
   delete: save('auntiecomment/delinfo', DeleteEvaluationRequestContent, NoContent, ['comments']),
   /** Of the page on which a customer writes his comment. */
   createEvaluationUrl: question(

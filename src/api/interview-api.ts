@@ -13,7 +13,7 @@ import {
   LoadRoomResponseContent,
   OpeningContent,
 } from '#/models/api/interview/room-content'
-import { NoContent, question, save } from './client/endpoint'
+import { NoContent, question, save, setting } from './client/endpoint'
 
 /** Interviews of aunties with customers, and the video rooms in which some of them are held. */
 export const interviewApi = {
@@ -25,12 +25,9 @@ export const interviewApi = {
   newInterview: save('customer/interviewadd', NewInterviewRequestContent, NoContent, [
     'interviews',
   ]),
-  setInterviewStatus: save(
-    'meeting/setinterviewstatus',
-    SetInterviewStatusRequestContent,
-    NoContent,
-    ['interviews'],
-  ),
+  setInterviewStatus: setting('meeting/setinterviewstatus', SetInterviewStatusRequestContent, [
+    'interviews',
+  ]),
 
   /** Each member of staff has one room at most. */
   loadRoom: question('meeting/getroom', NoContent, LoadRoomResponseContent),

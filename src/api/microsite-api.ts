@@ -7,7 +7,7 @@ import {
   SaveAboutPageBlockRequestContent,
 } from '#/models/api/microsite/about-page-content'
 import { EntryIdContent, SortRequestContent } from '#/models/api/microsite/entry-content'
-import { NoContent, question, save } from './client/endpoint'
+import { NoContent, question, save, setting } from './client/endpoint'
 
 /** The micro-site's contact page: its banner, its blocks, and their items. */
 export const micrositeApi = {
@@ -28,9 +28,7 @@ export const micrositeApi = {
   deleteAboutPageBlock: save('microsite/deleteAboutPageBlock', EntryIdContent, NoContent, [
     'microsite',
   ]),
-  sortAboutPageBlock: save('microsite/sortAboutPageBlock', SortRequestContent, NoContent, [
-    'microsite',
-  ]),
+  sortAboutPageBlock: setting('microsite/sortAboutPageBlock', SortRequestContent, ['microsite']),
 
   getAboutPageBlockItemList: question(
     'microsite/getAboutPageBlockItemList',
@@ -46,7 +44,7 @@ export const micrositeApi = {
   deleteAboutPageBlockItem: save('microsite/deleteAboutPageBlockItem', EntryIdContent, NoContent, [
     'microsite',
   ]),
-  sortAboutPageBlockItem: save('microsite/sortAboutPageBlockItem', SortRequestContent, NoContent, [
+  sortAboutPageBlockItem: setting('microsite/sortAboutPageBlockItem', SortRequestContent, [
     'microsite',
   ]),
 }

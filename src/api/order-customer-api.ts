@@ -16,7 +16,7 @@ import {
   Query4OrderRequestContent,
   Query4OrderResponseContent,
 } from '#/models/api/customer/for-order-content'
-import { NoContent, question, save } from './client/endpoint'
+import { NoContent, question, save, setting } from './client/endpoint'
 
 const details = question(
   'customer/detailforservice',
@@ -45,7 +45,7 @@ export const orderCustomerApi = {
   saveAddress: save('customer/addresssave', SaveAddressRequestContent, SaveAddressResponseContent, [
     'addresses',
   ]),
-  setDefaultAddress: save('customer/addressdefault', SetDefaultAddressRequestContent, NoContent, [
+  setDefaultAddress: setting('customer/addressdefault', SetDefaultAddressRequestContent, [
     'addresses',
   ]),
 

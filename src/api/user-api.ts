@@ -15,7 +15,7 @@ import {
   UpdateProfileRequestContent,
   UpdateProfileResponseContent,
 } from '#/models/api/user/settings-content'
-import { NoContent, question, save } from './client/endpoint'
+import { NoContent, question, save, setting } from './client/endpoint'
 
 const open = { token: false }
 
@@ -27,7 +27,7 @@ export const userApi = {
   login: async (username?: string, password?: string) =>
     (await login({ username, password })).token,
   info: question('user/info', NoContent, InfoResponseContent),
-  switchStore: save('user/storeswitch', SwitchStoreRequestContent, NoContent, ['workingStore']),
+  switchStore: setting('user/storeswitch', SwitchStoreRequestContent, ['workingStore']),
   register: save('user/register', RegisterRequestContent, NoContent, [], open),
   resetPassword: save('user/resetpwd', ResetPasswordRequestContent, NoContent, [], open),
   modifyPassword: save('user/modifypwd', ModifyPasswordRequestContent, NoContent, []),

@@ -4,7 +4,7 @@ import { codes, day, seconds } from '#/base/records/record-kinds'
 import { apiClient } from './api-client'
 import { ApiException, TransportError, UnsureError } from './api-exceptions'
 import { Freshness } from './changes'
-import { NoContent, question, save } from './endpoint'
+import { NoContent, question, save, setting } from './endpoint'
 import { setTransport } from './send'
 import { sendings } from './sendings'
 
@@ -92,6 +92,7 @@ test('the same is sent again only after a question, whichever screen sends it', 
   const ask = vi.fn(async () => false)
   sendings.askWith(ask)
   const pay = save('finance/pay', Request, NoContent, [], { foundIn: '门店流水' })
+  const favor = setting('auntie/favorite', Request, ['aunties'])
   const outcomes: unknown[] = []
   const send = async (operation: typeof pay, id: number) =>
     outcomes.push(await operation({ id }).then(Object.keys, ({ name }) => name))
@@ -109,6 +110,10 @@ test('the same is sent again only after a question, whichever screen sends it', 
   vi.useFakeTimers({ now: Date.now() + 3_700_000 })
   await send(pay, 7)
   vi.useRealTimers()
+  // By then it may have been another state again.
+  post.mockRejectedValueOnce(new TransportError('receiveTimeout', 'late'))
+  await send(favor, 7)
+  await send(favor, 7)
   post.mockReset()
   expect(outcomes).toEqual([
     'UnsureError',
@@ -118,6 +123,8 @@ test('the same is sent again only after a question, whichever screen sends it', 
     [],
     [],
     'NotRepeatedError',
+    [],
+    'UnsureError',
     [],
   ])
 })

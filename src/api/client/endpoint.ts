@@ -64,6 +64,8 @@ export const answerWithin = 15_000
 interface SaveOptions extends PostOptions {
   /** Where the user finds what was sent, if the service takes each press of a button for a new one. */
   foundIn?: string
+  /** See `setting`. */
+  isRepeatable?: boolean
 }
 
 /** The service has refused it or never got it. */
@@ -84,11 +86,11 @@ export function save<TRequest, TAnswer>(
   request: Kind<TRequest>,
   answer: Kind<TAnswer>,
   topics: readonly Topic[],
-  { foundIn, ...options }: SaveOptions = {},
+  { foundIn, isRepeatable, ...options }: SaveOptions = {},
 ) {
   const send = question(path, request, answer, { answerWithin, ...options })
   const operation = async (content: never) => {
-    const sending: Sending = { path, content }
+    const sending: Sending = { path, content, isRepeatable }
     const earlier = sendings.find(sending)
     if (earlier && !(await sendings.mayRepeat(earlier))) throw new NotRepeatedError()
     try {
@@ -108,3 +110,10 @@ export function save<TRequest, TAnswer>(
   }
   return operation as Operation<TRequest, TAnswer>
 }
+
+/** A `save` of a state, which may be set twice without harm: nobody is asked about that. */
+export const setting = <TRequest>(
+  path: string,
+  request: Kind<TRequest>,
+  topics: readonly Topic[],
+) => save(path, request, NoContent, topics, { isRepeatable: true })

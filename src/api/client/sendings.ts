@@ -7,6 +7,8 @@ export interface Sending {
   readonly content: unknown
   /** Where the user finds it. Nothing as long as no answer says that it was carried out. */
   readonly foundIn?: string
+  /** It only sets a state, and may have been another one in between. */
+  readonly isRepeatable?: boolean
 }
 
 /** For so many milliseconds, what was carried out counts as done just now. */
@@ -36,6 +38,7 @@ class Sendings {
 
   /** Asks whether this is to be sent again, corrected or not. Who agrees is not asked a second time. */
   async mayRepeat(earlier: Sending) {
+    if (earlier.isRepeatable) return true
     // Whoever sends covers the screen at once: the question comes above that.
     await nextTask()
     const isAgreed = await this.#ask(earlier)
