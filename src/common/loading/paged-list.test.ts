@@ -158,23 +158,26 @@ it('is as new as the first page that came, and stays stale without one', async (
   expect(seen).toEqual([true, false, false, true])
 })
 
-it('drops what a lost answer may have changed, and can be asked for it at any time', async () => {
-  const { list, calls } = setUp()
-  void list.loadMore()
-  calls[0]?.succeed({ list: rowsFrom(0, 10) })
-  await settled()
-  changes.discard('orders')
-  void list.follow()
-  expect(list.state).toMatchObject({ rows: [], end: 'more' })
-  calls[1]?.fail(new Error())
-  await settled()
-  expect(list.state).toMatchObject({ rows: [], end: 'failure' })
-  void list.follow()
-  void list.loadMore()
-  calls[3]?.succeed({ list: rowsFrom(0, 11) })
-  await settled()
-  expect(list.state).toMatchObject({ rows: rowsFrom(0, 11), end: 'more' })
-})
+it.each(['follow', 'refresh'] as const)(
+  'drops what a lost answer may have changed with a %s, and can be asked for it at any time',
+  async ask => {
+    const { list, calls } = setUp()
+    void list.loadMore()
+    calls[0]?.succeed({ list: rowsFrom(0, 10) })
+    await settled()
+    changes.discard('orders')
+    void list[ask]()
+    expect(list.state).toMatchObject({ rows: [], end: 'more' })
+    calls[1]?.fail(new Error())
+    await settled()
+    expect(list.state).toMatchObject({ rows: [], end: 'failure' })
+    void list.follow()
+    void list.loadMore()
+    calls[3]?.succeed({ list: rowsFrom(0, 11) })
+    await settled()
+    expect(list.state).toMatchObject({ rows: rowsFrom(0, 11), end: 'more' })
+  },
+)
 
 it('asks for the same page and query again after a failed one', async () => {
   const { list, calls } = setUp()

@@ -208,6 +208,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
   async #start(busy: PagedListState<Row>['busy'], query: Query) {
     const refresh = ++this.#refresh
     this.#query = query
+    if (this.freshness.isDiscarded) this.#drop()
     this.#change({ busy })
     if (busy === 'searching') await this.#answered
     if (refresh !== this.#refresh) return

@@ -87,14 +87,12 @@ class Loader<T, Query> extends ChangeNotifier {
     return this.#ask()
   }
 
-  readonly follow = () => {
+  readonly follow = () => this.#ask(true)
+
+  async #ask(followsByItself = false) {
     const { state, data } = this.state
     if (state === 'ready' && this.freshness.isDiscarded)
       this.#set({ state: 'loading', discarded: data })
-    return this.#ask(true)
-  }
-
-  async #ask(followsByItself = false) {
     const call = ++this.#calls
     const set = (state: State<T>) => {
       if (call === this.#calls) this.#set(state)

@@ -42,7 +42,9 @@ const noAccounts = (
 function AccountPicker({ known, value, close }: AccountPickerProps) {
   const loaded = useLoad({ load: loadAccounts, on: ['cashOutAccounts'] })
   const shown: Loaded<CashOutAccount[]> =
-    loaded.state === 'loading' ? { ...loaded, state: 'ready', data: known } : loaded
+    loaded.state === 'loading' && !loaded.discarded
+      ? { ...loaded, state: 'ready', data: known }
+      : loaded
 
   return (
     <Screen

@@ -48,7 +48,8 @@ export function PagedListView<Row, Query>({
         nothing: <EndRow />,
       }
     : {
-        more: placeholder ?? <LoadingView />,
+        // Rows that were discarded may well come back.
+        more: busy === 'reloading' ? <LoadingView /> : (placeholder ?? <LoadingView />),
         failure: <FailureView onRetry={() => list.loadMore()} />,
         nothing: placeholder ?? <EmptyView />,
       }

@@ -29,8 +29,9 @@ async function loadDay(day: Day) {
 function useDay(query: Day): Loaded<WorkerSchedule[]> {
   const loaded = useLoad({ load: loadDay, query, on: ['orders', 'staff'] })
   const [data, setData] = useState(loaded.data)
-  if (loaded.state !== 'loading' && loaded.data !== data) setData(loaded.data)
-  return loaded.state === 'loading' && data ? { ...loaded, state: 'ready', data } : loaded
+  const isNextDay = loaded.state === 'loading' && !loaded.discarded
+  if (!isNextDay && loaded.data !== data) setData(loaded.data)
+  return isNextDay && data ? { ...loaded, state: 'ready', data } : loaded
 }
 
 /** One day of the schedule. */
