@@ -223,13 +223,15 @@ test('a follow-up outlasts a failure, and its status holds in header, photos and
     await page.getByRole('menuitemradio', { name }).tap()
   }
 
-  await service.next({ path: 'customer/contactsave', ...busy, times: 2 })
+  await service.next({ path: 'customer/contactsave', ...busy })
   await pickStatus('暂停中')
   await expect(toast(page)).toHaveText('系统繁忙')
   await expect(header(page)).toContainText('待跟进')
 
   await topButtonWith(page, '添加跟进记录').tap()
   await page.keyboard.type('约了周六面试')
+  // Without an answer all of the screen is loaded anew.
+  await service.next({ path: 'customer/contactsave', status: 500 })
   await topButtonWith(page, '发送').tap()
   await topButtonWith(page, '约了周六面试').tap()
   // Also without another status the keyboard comes back.

@@ -16,6 +16,7 @@ import { useSave } from '#/widgets/form/save-form'
 import { useForm } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { Card, CardStack } from '#/widgets/frame/card'
+import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import Plus from '~icons/ph/plus'
 import XCircle from '~icons/ph/x-circle-fill'
@@ -47,13 +48,14 @@ interface TagsFormProps {
 
 function TagsForm({ unicode, tags, close }: TagsFormProps) {
   // A new tag is among them as soon as the service has it.
-  const { data: company = [] } = useLoad({
+  const known = useLoad({
     load: basicsUtils.customerTags,
     first: tags.company,
     on: ['customerTags'],
   })
   const form = useForm<{ picked: CustomerTag[]; typed: string }>({ picked: tags.picked })
   const { picked = [], typed = '' } = form.values
+  const company = known.data ?? []
 
   function addTyped({ isQuiet }: { isQuiet: boolean }) {
     const name = typed.replace(/[\r\n]/g, '').trim()
@@ -109,18 +111,22 @@ function TagsForm({ unicode, tags, close }: TagsFormProps) {
             onSubmitted={() => addTyped({ isQuiet: false })}
           />
         </Card>
-        <Card className="flex flex-wrap gap-2.5 empty:hidden">
-          {company
-            .filter(tag => !picked.some(other => same(other, tag)))
-            .map(tag => (
-              <TagButton
-                key={tag.code}
-                tag={tag}
-                isPicked={false}
-                onPressed={() => form.set({ picked: [...picked, tag] })}
-              />
-            ))}
-        </Card>
+        <LoadView loaded={known}>
+          {company => (
+            <Card className="flex flex-wrap gap-2.5 empty:hidden">
+              {company
+                .filter(tag => !picked.some(other => same(other, tag)))
+                .map(tag => (
+                  <TagButton
+                    key={tag.code}
+                    tag={tag}
+                    isPicked={false}
+                    onPressed={() => form.set({ picked: [...picked, tag] })}
+                  />
+                ))}
+            </Card>
+          )}
+        </LoadView>
       </CardStack>
     </Screen>
   )

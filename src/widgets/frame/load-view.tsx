@@ -12,12 +12,14 @@ interface LoadViewProps<T> {
 
 /** Shows what `useLoad` gives: a spinner before it, a way to try again after a failure. */
 export function LoadView<T>({ loaded, failureText, children }: LoadViewProps<T>) {
-  const { state, data, discarded = data } = loaded
+  const { state, discarded } = loaded
+  const view =
+    loaded.state === 'ready'
+      ? children?.(loaded.data)
+      : discarded !== undefined && children?.(discarded)
   return (
     <>
-      {discarded !== undefined && (
-        <Activity mode={state === 'ready' ? 'visible' : 'hidden'}>{children?.(discarded)}</Activity>
-      )}
+      <Activity mode={state === 'ready' ? 'visible' : 'hidden'}>{view}</Activity>
       {state === 'loading' && <LoadingView />}
       {state === 'failed' && <FailureView text={failureText} onRetry={loaded.reload} />}
     </>

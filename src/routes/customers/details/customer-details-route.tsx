@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react'
 import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
-import { loadCustomer } from '#/routes/customers/load-customer'
+import { type CustomerDetails, loadCustomer } from '#/routes/customers/load-customer'
 import { SegmentedBar } from '#/widgets/controls/segmented-bar'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { FoldingHeader } from '#/widgets/frame/folding-header'
@@ -31,33 +31,35 @@ export function CustomerDetailsRoute({
   const loaded = useLoad({ load: loadCustomer, query: unicode, on: ['customers'] })
   const [index, setIndex] = useState(1)
 
-  const props: CustomerProps | undefined = loaded.data && {
-    customer: loaded.data,
+  const propsOf = (customer: CustomerDetails): CustomerProps => ({
+    customer,
     loaded,
     onChanged: changed => loaded.change(customer => ({ ...customer, ...changed })),
-  }
-  const actions = props && <CustomerActions {...props} onDeleted={() => close()} />
+  })
+  const actions = loaded.data && (
+    <CustomerActions {...propsOf(loaded.data)} onDeleted={() => close()} />
+  )
 
   return (
     <Screen header={<AppBar centerTitle title="线索详情" actions={actions} />}>
-      {props ? (
-        <FoldingHeader header={<CustomerHeader {...props} />}>
-          <div className="bg-card px-3 py-2">
-            <SegmentedBar
-              titles={tabs.map(({ title }) => title)}
-              index={index}
-              onSelect={setIndex}
-            />
-          </div>
-          <TabPages index={index} isEager>
-            {tabs.map(({ title, Tab }) => (
-              <Tab key={title} {...props} />
-            ))}
-          </TabPages>
-        </FoldingHeader>
-      ) : (
-        <LoadView loaded={loaded} />
-      )}
+      <LoadView loaded={loaded}>
+        {customer => (
+          <FoldingHeader header={<CustomerHeader {...propsOf(customer)} />}>
+            <div className="bg-card px-3 py-2">
+              <SegmentedBar
+                titles={tabs.map(({ title }) => title)}
+                index={index}
+                onSelect={setIndex}
+              />
+            </div>
+            <TabPages index={index} isEager>
+              {tabs.map(({ title, Tab }) => (
+                <Tab key={title} {...propsOf(customer)} />
+              ))}
+            </TabPages>
+          </FoldingHeader>
+        )}
+      </LoadView>
     </Screen>
   )
 }
