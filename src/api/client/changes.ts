@@ -108,7 +108,12 @@ export class Freshness {
    * stays stale, and is asked for again.
    */
   renew() {
-    if (!this.#running && !this.isDiscarded) this.askedAt = changes.version
+    if (!this.#running && !this.isDiscarded) this.startOver()
+  }
+
+  /** Nothing from before is kept or shown any more. */
+  startOver() {
+    this.askedAt = changes.version
   }
 
   /** What is shown lacks something that may come yet. */

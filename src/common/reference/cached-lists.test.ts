@@ -48,6 +48,16 @@ test('does not keep what was asked for before a change', async () => {
   expect(await lists.get('even')).toEqual([8])
 })
 
+test('asks once again after a lost answer, and not each time', async () => {
+  const load = vi.fn(async () => even)
+  const lists = new CachedLists<number, string>(load, { on: ['jobs'] })
+  await lists.get('even')
+  changes.discard('jobs')
+  await lists.get('even')
+  await lists.get('even')
+  expect(load).toHaveBeenCalledTimes(2)
+})
+
 test('writes what was not used for five minutes, and reads it back without asking', async () => {
   vi.useFakeTimers()
   const load = vi.fn(async (key: number) => ({ [key]: [key + 1] }))

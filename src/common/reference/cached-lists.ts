@@ -58,7 +58,7 @@ export class CachedLists<T, K extends Key> {
   }
 
   clear() {
-    this.#freshness.renew()
+    this.#freshness.startOver()
     this.#cache.remove()
     this.#running = {}
   }

@@ -23,7 +23,7 @@ class RevealedPhones extends ChangeNotifier {
 
   #forgetOthers() {
     if (!this.#session.isStale) return
-    this.#session.renew()
+    this.#session.startOver()
     this.#phones.clear()
   }
 }

@@ -15,7 +15,7 @@ type Answer<T extends (...args: never[]) => Promise<unknown>> = Awaited<ReturnTy
 
 /** What the home screen shows; absent is what has never been loaded. */
 export interface HomeContent {
-  /** Since the first refresh: what is absent now could not be loaded. */
+  /** What is absent now could not be loaded. */
   wasAsked?: boolean
   messages?: Answer<typeof messageApi.newest>['list']
   todos?: Answer<typeof todoApi.todos>['list']
@@ -72,7 +72,7 @@ export class HomeData extends ChangeNotifier {
 
   async #refreshSaleStatistics() {
     const { freshness } = this.saleStatistics
-    if (!rights.seeSaleStatistics()) return freshness.renew()
+    if (!rights.seeSaleStatistics()) return freshness.startOver()
     this.#change({ saleStatistics: await freshness.askAnew(bossApi.homeStatistics) })
   }
 
@@ -85,9 +85,12 @@ export class HomeData extends ChangeNotifier {
   /** Follows saves on other screens. What fails is tried again: the user only hears of a refused token. */
   #part(name: keyof HomeContent, topics: readonly Topic[], refresh: () => Promise<unknown>) {
     const freshness = new Freshness(topics)
-    const follow = () => {
-      if (freshness.isDiscarded) this.#change({ [name]: undefined })
-      return authorized(refresh(), { isQuiet: () => true }).catch(() => {})
+    const follow = async () => {
+      const { isDiscarded } = freshness
+      // It is on its way, and has not failed.
+      if (isDiscarded) this.#change({ [name]: undefined, wasAsked: false })
+      await authorized(refresh(), { isQuiet: () => true }).catch(() => {})
+      if (isDiscarded) this.#change({ wasAsked: true })
     }
     return { freshness, follow }
   }
