@@ -46,6 +46,11 @@ class Sendings {
     return isAgreed
   }
 
+  /** They say nothing to another company. */
+  forget() {
+    this.#times.clear()
+  }
+
   #isLongAgo(sending: Sending) {
     return !!sending.foundIn && Date.now() - (this.#times.get(sending) ?? 0) > justNow
   }

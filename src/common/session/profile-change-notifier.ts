@@ -1,4 +1,5 @@
 import { changes, Freshness } from '#/api/client/changes'
+import { sendings } from '#/api/client/sendings'
 import { askingNow } from '#/api/client/urgency'
 import { userApi } from '#/api/user-api'
 import { ChangeNotifier } from '#/base/state/change-notifier'
@@ -110,6 +111,7 @@ class ProfileChangeNotifier extends ChangeNotifier {
       store: ownStore,
       lastLogin,
     }
+    if (company?.code !== this.company?.code) sendings.forget()
     // Before anything else is asked for: what is saved meanwhile is newer.
     Object.assign(profileUtils.profile, known)
     // Loaded only now: the sign-in has no use for it.
