@@ -129,6 +129,13 @@ test('the same is sent again only after a question, whichever screen sends it', 
   ])
 })
 
+test('the same people are the same in whatever order they were picked', () => {
+  const insured = (...aunties: string[]) => ({ path: 'insurance/create', content: { aunties } })
+  sendings.keep(insured('A1', 'A2'))
+  expect(sendings.find(insured('A2', 'A1'))).toBeDefined()
+  expect(sendings.find(insured('A1'))).toBeUndefined()
+})
+
 test('what a lost save names is asked for twice: the service may only be slow', async () => {
   vi.useFakeTimers()
   const stores = new Freshness(['stores'])

@@ -30,9 +30,12 @@ class Sendings {
 
   /** Gives the same as it was sent before. */
   find({ path, content }: Sending) {
+    const wanted = inOneOrder(content)
     return [...this.#times.keys()].find(
       earlier =>
-        earlier.path === path && equals(earlier.content, content) && !this.#isLongAgo(earlier),
+        earlier.path === path &&
+        equals(inOneOrder(earlier.content), wanted) &&
+        !this.#isLongAgo(earlier),
     )
   }
 
@@ -55,5 +58,14 @@ class Sendings {
     return !!sending.foundIn && Date.now() - (this.#times.get(sending) ?? 0) > justNow
   }
 }
+
+/** The same people are the same in whatever order they were picked. */
+const inOneOrder = (content: unknown) =>
+  Object.fromEntries(
+    Object.entries(content ?? {}).map(([key, value]) => [
+      key,
+      Array.isArray(value) ? [...value].sort() : value,
+    ]),
+  )
 
 export const sendings = new Sendings()
