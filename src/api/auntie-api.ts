@@ -51,7 +51,7 @@ import {
   SavePhotoResponseContent,
   SaveProfileRequestContent,
 } from '#/models/api/auntie/save-content'
-import { NoContent, question, save, setting } from './client/endpoint'
+import { answerWithin, NoContent, question, save, setting } from './client/endpoint'
 
 const saving = ['aunties'] as const
 
@@ -116,7 +116,9 @@ export const auntieApi = {
   getRemark: question('auntie/getRemark', AuntieContent, GetRemarkResponseContent),
   logs: question('auntie/loglist', AuntieContent, LogsResponseContent),
   /** Records that her resume is passed on: the link carries the answer's id. */
-  createSnapshot: question('auntie/sharehistory', AuntieContent, CreateSnapshotResponseContent),
+  createSnapshot: question('auntie/sharehistory', AuntieContent, CreateSnapshotResponseContent, {
+    answerWithin,
+  }),
   births: question('auntie/birthlist', BirthListRequestContent, BirthListResponseContent),
   todayDuties: question(
     'auntie/worktoday',

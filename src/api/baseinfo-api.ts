@@ -32,7 +32,7 @@ import {
   ViewPhoneRequestContent,
   ViewPhoneResponseContent,
 } from '#/models/api/baseinfo/view-phone-content'
-import { NoContent, question, save } from './client/endpoint'
+import { answerWithin, NoContent, question, save } from './client/endpoint'
 
 const basics = question('baseinfo/index', DistrictsRequestContent, BasicsResponseContent)
 const tags = question('baseinfo/taglist', TagsRequestContent, TagsResponseContent)
@@ -50,7 +50,12 @@ const newReference = save(
   NewReferenceResponseContent,
   ['customerReferences'],
 )
-const viewPhone = question('baseinfo/phoneview', ViewPhoneRequestContent, ViewPhoneResponseContent)
+const viewPhone = question(
+  'baseinfo/phoneview',
+  ViewPhoneRequestContent,
+  ViewPhoneResponseContent,
+  { answerWithin },
+)
 
 /** The company's reference data. */
 export const baseinfoApi = {

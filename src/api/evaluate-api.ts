@@ -12,7 +12,7 @@ import {
   SetEvaluationShownRequestContent,
 } from '#/models/api/evaluate/evaluation-content'
 import type { Topic } from './client/changes'
-import { NoContent, question, save, setting } from './client/endpoint'
+import { answerWithin, NoContent, question, save, setting } from './client/endpoint'
 
 const writing = (...changes: Topic[]) =>
   save('auntiecomment/auntiecomment', EvaluateRequestContent, NoContent, changes)
@@ -39,6 +39,7 @@ export const evaluateApi = {
     'auntiecomment/createcustomercomment',
     CreateEvaluateUrlRequestContent,
     CreateEvaluateUrlResponseContent,
+    { answerWithin },
   ),
   getCommentAuntie: question(
     'auntiecomment/getCommentAuntie',

@@ -38,7 +38,7 @@ import {
   WorkOrderRequestContent,
 } from '#/models/api/order/work-order-content'
 import type { Topic } from './client/changes'
-import { NoContent, question, save } from './client/endpoint'
+import { answerWithin, NoContent, question, save } from './client/endpoint'
 
 /** Nothing reads what a save answers: the screens load anew what it has changed. */
 const saveOrder = <Request>(path: string, request: Kind<Request>, ...others: Topic[]) =>
@@ -112,5 +112,6 @@ export const orderApi = {
     'serviceorder/servicecommenturl',
     WorkOrderRequestContent,
     CreateEvaluateUrlResponseContent,
+    { answerWithin },
   ),
 }

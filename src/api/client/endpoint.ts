@@ -57,7 +57,7 @@ export function question<TRequest, TAnswer>(
 
 /**
  * Longer than for most questions: who gives up on a save does not know whether it was carried out. Also
- * for a question that has another service do something.
+ * for a question that has something made or counted, if only a link.
  */
 export const answerWithin = 15_000
 
