@@ -1,4 +1,4 @@
-import { expect, openFeature, requestsTo, test, toast } from '../support/app'
+import { expect, holdBack, openFeature, requestsTo, test, toast } from '../support/app'
 import { busy } from '../support/common'
 import { tab } from '../support/find'
 
@@ -36,3 +36,19 @@ for (const { feature, due, key } of kinds) {
     await expect(first).toContainText(new RegExp(`上岗一周.*${row.contractcode}.*双方都很满意`))
   })
 }
+
+test('a visit counts for the tab that listed it, also while another one loads', async ({
+  page,
+}) => {
+  const sent = requestsTo(page, 'returnvisit/saveinfo')
+  await openFeature(page, '阿姨回访')
+  const record = page.getByRole('button', { name: '添加回访记录' }).first()
+  await expect(record).toBeVisible()
+  const release = await holdBack(page, '**/returnvisit/auntiewaitlist')
+  await tab(page, '上岗一月').tap()
+  await record.tap()
+  await page.getByRole('textbox').fill('已到岗')
+  await page.getByRole('button', { name: '保存' }).tap()
+  release()
+  await expect.poll(() => sent).toMatchObject([{ daytype: 1 }])
+})

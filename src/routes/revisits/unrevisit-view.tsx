@@ -22,20 +22,21 @@ const dayTitles = ['上岗当天', '上岗三天', '上岗一周', '上岗一月
 /** Who is due for a visit, by how long ago the service began. */
 export function UnrevisitView({ kind }: { kind: RevisitKind }) {
   const due = usePagedList({
-    load: ({ page, limit, query }) => kind.loadDue({ page, limit, dayType: query }),
+    // The rows stay until those of another tab are here, and are visited for their own.
+    async load({ page, limit, query: dayType }) {
+      const { total, list = [] } = await kind.loadDue({ page, limit, dayType })
+      return { total, list: list.map(row => ({ ...row, dayType })) }
+    },
     keyOf: row => row.contractAuntieId ?? row.contractUnicode,
     query: 1,
     on: ['revisits', 'contracts'],
   })
   const dayType = useNotifier(due, ({ query }) => query)
 
-  function record(row: Unrevisit) {
+  function record(row: Unrevisit & { dayType: number }) {
+    const { dayType } = row
     const save = (comment: string) =>
-      revisitApi.newRevisit({
-        ...kind.identify(row),
-        dayType: due.query,
-        comment,
-      })
+      revisitApi.newRevisit({ ...kind.identify(row), dayType, comment })
     void pushPopup(<RevisitForm save={save} />)
   }
 
