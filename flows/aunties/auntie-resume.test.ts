@@ -93,6 +93,21 @@ test('a number is asked for once, and not at all past the quota of the day', asy
   await expect(page.getByRole('menuitem').last()).toHaveText('修改紧急程度')
 })
 
+test('a reason leaves alone the status that a colleague has given her meanwhile', async ({
+  page,
+  service,
+}) => {
+  const sent = requestsTo(page, 'auntie/setauntiestatus')
+  await openResume(page)
+  await chooseFromMenu(page, '修改阿姨状态')
+  const theirs = { unicode, auntiestatus: 3, comment: '同事写的' }
+  await service.call('auntie/setauntiestatus', theirs)
+  await page.getByRole('textbox', { name: '原因' }).fill('家里有事')
+  await take(page, '保存')
+  await expect(toast(page)).toHaveText('修改成功')
+  expect(sent).toEqual([{ ...theirs, comment: '家里有事' }])
+})
+
 test('a deleted auntie is gone from all three tabs', async ({ page, service }) => {
   const own = '欧阳删删'
   // Who signs up through a user's link is among that user's own.

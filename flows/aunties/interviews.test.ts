@@ -75,6 +75,29 @@ test('an interview goes from its entry to its success', async ({ page, service }
   await expect(card.getByRole('button', { name: /面试状态/ })).toBeHidden()
 })
 
+test('a remark leaves alone the status that a colleague has set meanwhile', async ({
+  page,
+  service,
+}) => {
+  const sent = requestsTo(page, 'meeting/setinterviewstatus')
+  const [auntie] = (await service.call('auntie/auntielist', { limit: 1 })).list
+  const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10)
+  const appointment = { type: 1, interviewtime: `${tomorrow} 10:00:00`, comment: '带上健康证' }
+  const parties = { customerid: 'K10001', auntiecode: auntie.unicode }
+  await service.call('customer/interviewadd', { ...parties, ...appointment })
+  const { list } = await service.call('meeting/interviewlist', { showtype: 0, limit: 100 })
+  const { interviewid } = list.find(({ comment }: { comment?: string }) => comment === '带上健康证')
+
+  await openFeature(page, '面试管理')
+  const card = page.locator('[data-index]', { hasText: '带上健康证' })
+  await card.getByRole('button', { name: /面试状态/ }).tap({ position: { x: 20, y: 20 } })
+  const paused = { interviewid, interviewstatus: 3, remark: '同事写的' }
+  await service.call('meeting/setinterviewstatus', paused)
+  await page.getByRole('dialog').getByRole('textbox').fill('客户出差')
+  await topButtonWith(page, '修 改').tap()
+  await expect.poll(() => sent).toEqual([{ ...paused, remark: '客户出差' }])
+})
+
 test('a room is made once, survives a failed refresh, and keeps its sign out of invitations', async ({
   page,
   service,

@@ -1,6 +1,6 @@
 import { interviewApi } from '#/api/interview-api'
 import { pushPopup } from '#/common/navigation/navigator'
-import type { Interview } from '#/models/api/interview/interview-content'
+import { type Interview, showTypes } from '#/models/api/interview/interview-content'
 import { InterviewStatus } from '#/models/values/statuses'
 import { ChoiceSingleLabelTile } from '#/widgets/form/choices/choice-single-label-tile'
 import { FormPopup } from '#/widgets/form/form-popup'
@@ -18,8 +18,19 @@ export function setInterviewStatus(interview: Interview) {
   return pushPopup(<StatusForm interview={interview} />)
 }
 
-function StatusForm({ interview: { id, status } }: { interview: Interview }) {
-  const form = useForm<{ status: InterviewStatus; remark: string }>({ status })
+/** The service tells of one interview only in the list of its day. */
+async function loadStatus({ id, time }: Interview) {
+  const day = { start: time, end: time, showType: showTypes.schedule }
+  const { list = [] } = await interviewApi.interviews({ page: 1, limit: 1000, ...day })
+  const stored = list.find(other => other.id === id)
+  return stored && { status: stored.status }
+}
+
+function StatusForm({ interview }: { interview: Interview }) {
+  const { id, status } = interview
+  const form = useForm<{ status: InterviewStatus; remark: string }>({ status }, () =>
+    loadStatus(interview),
+  )
   return (
     <FormPopup
       form={form}

@@ -24,9 +24,13 @@ interface StatusFormProps {
 
 function StatusForm({ auntie: { unicode, status }, title, close }: StatusFormProps) {
   const isBanned = status === AuntieStatus.banned
-  const form = useForm<{ status: AuntieStatus; comment: string }>({
-    status: status && !isBanned ? status : AuntieStatus.awaiting,
-  })
+  const form = useForm<{ status: AuntieStatus; comment: string }>(
+    { status: status && !isBanned ? status : AuntieStatus.awaiting },
+    // Who takes her off the blacklist wants another status than the stored one.
+    isBanned
+      ? undefined
+      : async () => ({ status: (await auntieApi.simpleDetails({ unicode })).status }),
+  )
   return (
     <FormPopup
       form={form}
