@@ -119,6 +119,8 @@ test('the wallet pays out to a new account what it holds, and no more', async ({
   await topButton(page, /收款账户/).tap()
   await topButton(page, '新增提现账户').tap()
   await topButton(page, '支付宝').tap()
+  // One kind is always chosen.
+  await topButton(page, '支付宝').tap()
   await fieldWith(page, '支付宝姓名').fill('周雅琴')
   await fieldWith(page, '支付宝账号').fill('13700004321')
   await topButton(page, '保存').tap()

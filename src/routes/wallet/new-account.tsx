@@ -33,6 +33,7 @@ interface AccountValues {
 }
 
 const alipayChecks: Checks<AccountValues> = {
+  type: '请选择账户类型',
   alipayName: '请输入支付宝姓名',
   alipayAccount: '请输入支付宝账号',
 }
