@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, type LocalService, openFeature, requestsTo, test, toast } from '../support/app'
-import { busy } from '../support/common'
+import { busy, chooseFromMenu } from '../support/common'
 import { fieldWith, menuItem, tab, topButton } from '../support/find'
 import { Phone } from '../support/phone'
 
@@ -145,6 +145,47 @@ test('a contract with all terms and a second auntie is the same after saving it 
   expect(saves).toMatchObject([{ ...period, ...terms, ...texts, customerid, wages: 7000 }])
   expect(saves[0]).not.toHaveProperty('customermobile')
   expect(await read()).toEqual(before)
+})
+
+test('a wage is not saved unseen for the auntie who took the place of another', async ({
+  page,
+  service,
+}) => {
+  const saves = requestsTo(page, 'contract/contractsave')
+  await openContract(page, service, 'H10002')
+  await topButton(page, '修改合同').tap()
+  await fieldWith(page, '阿姨工资').fill('9876')
+  const { auntielist } = await service.call('contract/detail', { unicode: 'H10002' })
+  const { list } = await service.call('auntie/auntielist', { limit: 2 })
+  const other = list.find(
+    ({ unicode }: { unicode: string }) => unicode !== auntielist[0].auntieunicode,
+  )
+  await service.call('contract/changeauntie', {
+    ...{ unicode: 'H10002', auntieunicode: other.unicode, wages: 5000, workdays: 26 },
+    ...{ stime: '2021-01-01', etime: '2099-12-31' },
+  })
+  await topButton(page, '保 存').tap()
+  await expect(toast(page)).toHaveText('服务人员已更换，请核对后再保存')
+  expect(saves).toEqual([])
+  await expect(page.getByText(other.username)).toBeVisible()
+  await topButton(page, '保 存').tap()
+  await expect(toast(page)).toHaveText('合同修改成功')
+})
+
+test('the contract of an auntie who is deleted goes from the list that led to her', async ({
+  page,
+  service,
+}) => {
+  const { customername, auntielist } = await service.call('contract/detail', { unicode: 'H10002' })
+  await openContract(page, service, 'H10002')
+  await topButton(page, /^阿姨/).tap()
+  await chooseFromMenu(page, '删除阿姨')
+  await topButton(page, '确认').tap()
+  await expect(toast(page)).toHaveText('删除成功')
+  await page.goBack()
+  const row = new RegExp(`${customername}.*${auntielist[0].username}`)
+  await expect(page.getByRole('heading', { name: '合同管理' })).toBeVisible()
+  await expect(page.getByRole('button', { name: row })).toHaveCount(0)
 })
 
 test("an auntie's salaries are corrected from the customer's contracts, also after a failure", async ({

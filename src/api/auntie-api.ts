@@ -112,7 +112,8 @@ export const auntieApi = {
   setUrgentStatus: setting('auntie/seturgentstatus', SetUrgentStatusRequestContent, saving),
   favorite: setting('auntie/favorite', FavoriteRequestContent, saving),
   showcase: setting('auntie/setshowmobile', ShowcaseRequestContent, saving),
-  delete: save('auntie/delauntie', AuntieContent, NoContent, saving),
+  /** Her contracts and what was written about her go with her. */
+  delete: save('auntie/delauntie', AuntieContent, NoContent, [...saving, 'contracts', 'comments']),
   getRemark: question('auntie/getRemark', AuntieContent, GetRemarkResponseContent),
   logs: question('auntie/loglist', AuntieContent, LogsResponseContent),
   /** Records that her resume is passed on: the link carries the answer's id. */

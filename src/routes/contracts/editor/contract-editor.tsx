@@ -39,7 +39,7 @@ function ContractForm({ draft }: { draft: ContractDraft }) {
     draft.values,
     unicode ? () => loadDraft(unicode).then(({ values }) => values) : undefined,
   )
-  const { rows } = form
+  const { rows, values } = form
   // Who the parties are, and for what work, is settled with the signing.
   const isSigned = !!draft.unicode
   const title = isSigned ? editTitle : '添加新合同'
@@ -56,6 +56,11 @@ function ContractForm({ draft }: { draft: ContractDraft }) {
         job: '请选择合同类型',
         period: wholePeriod('请选择合同期限'),
         ...auntieChecks,
+        // The wage on the screen was typed for whom the screen named.
+        auntie: auntie =>
+          auntie
+            ? auntie.unicode !== values.auntie?.unicode && '服务人员已更换，请核对后再保存'
+            : auntieChecks.auntie,
         customerServiceFee: notNegative('客户服务费'),
         earnestAmount: notNegative('约定定金'),
         remainingAmount: notNegative('约定尾款'),
