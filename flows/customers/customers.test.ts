@@ -229,15 +229,13 @@ test('a follow-up outlasts a failure, and its status holds in header, photos and
   await expect(header(page)).toContainText('待跟进')
 
   await topButtonWith(page, '添加跟进记录').tap()
-  await page.keyboard.type('约了周六面试')
-  // Without an answer all of the screen is loaded anew.
-  await service.next({ path: 'customer/contactsave', status: 500 })
-  await topButtonWith(page, '发送').tap()
-  await topButtonWith(page, '约了周六面试').tap()
   // Also without another status the keyboard comes back.
   await pickStatus('待跟进')
   await expect(field(page, '添加跟进记录(必填)')).toBeFocused()
   await pickStatus('已面试')
+  await page.keyboard.type('约了周六面试')
+  await topButtonWith(page, '发送').tap()
+  await topButtonWith(page, '约了周六面试').tap()
   await page.keyboard.type('。')
   await topButtonWith(page, '发送').tap()
   await expect(follows(page)).toHaveText([/约了周六面试。已面试/])
@@ -264,6 +262,20 @@ test('a follow-up outlasts a failure, and its status holds in header, photos and
   await expect(page.getByText('线索详情')).toBeHidden()
   await expect(topButtonWith(page, /已面试 1$/)).toBeVisible()
   await expect(page.getByText('空空如也~')).toBeVisible()
+})
+
+test('a follow-up that got no answer can still be sent', async ({ page, service }) => {
+  await findCustomer(page, service)
+  await page.getByRole('button', { name: '欧阳女士', exact: true }).tap()
+  await topButtonWith(page, '添加跟进记录').tap()
+  await page.keyboard.type('约了周六面试')
+  await service.next({ path: 'customer/contactsave', status: 500 })
+  await topButtonWith(page, '发送').tap()
+  await expect(toast(page)).toContainText('没有收到结果')
+  await topButtonWith(page, '约了周六面试').tap()
+  await topButtonWith(page, '发送').tap()
+  await topButtonWith(page, '确认').tap()
+  await expect(follows(page)).toHaveText([/约了周六面试/])
 })
 
 test('a new tag is made once though the save failed, and a deleted customer is gone', async ({

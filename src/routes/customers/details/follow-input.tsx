@@ -18,6 +18,8 @@ interface FollowInputOptions {
   /** What it starts with. */
   draft: string
   status: CustomerStatus
+  /** Another one, which was picked for a text that could not be sent. */
+  picked?: CustomerStatus
   /** Hears of every key, so that the text outlasts the panel. */
   onTyped: (text: string) => void
 }
@@ -36,7 +38,7 @@ function writeOn(field: HTMLTextAreaElement | null) {
 function FollowInput({ onTyped, close, ...first }: FollowInputOptions & { close: Close<Note> }) {
   const field = useRef<HTMLTextAreaElement>(null)
   const [text, setText] = useState(first.draft)
-  const [status, setStatus] = useState<CustomerStatus>()
+  const [status, setStatus] = useState(first.picked)
 
   useLayoutEffect(() => writeOn(field.current), [])
 

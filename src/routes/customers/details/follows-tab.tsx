@@ -15,6 +15,7 @@ import { postFollowPhotos } from './post-follow-photos'
 export function FollowsTab({ customer, onChanged }: CustomerProps) {
   const { unicode, status } = customer
   const [draft, setDraft] = useState('')
+  const [unsentStatus, setUnsentStatus] = useState<CustomerStatus>()
   const follows = usePagedList({
     load: ({ page, limit }) => customerApi.follows({ unicode, page, limit }),
     keyOf: (_, place) => place,
@@ -24,15 +25,17 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
   async function post(call: Promise<object>, status?: CustomerStatus) {
     if (!(await runWithOverlay('正在保存...', call))) return false
     onChanged(status ? { status } : {})
+    setUnsentStatus(undefined)
     void follows.refresh()
     return true
   }
 
   async function write() {
-    const note = await showFollowInput({ draft, status, onTyped: setDraft })
+    const note = await showFollowInput({ draft, status, picked: unsentStatus, onTyped: setDraft })
     if (!note) return
     const call = customerApi.postFollowText(unicode, note.text, note.status)
     if (await post(call, note.status)) setDraft('')
+    else setUnsentStatus(note.status)
   }
 
   async function postPhotos(files: File[]) {
