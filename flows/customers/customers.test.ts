@@ -223,7 +223,7 @@ test('a follow-up outlasts a failure, and its status holds in header, photos and
     await page.getByRole('menuitemradio', { name }).tap()
   }
 
-  await service.next({ path: 'customer/contactsave', ...busy })
+  await service.next({ path: 'customer/contactsave', ...busy, times: 2 })
   await pickStatus('暂停中')
   await expect(toast(page)).toHaveText('系统繁忙')
   await expect(header(page)).toContainText('待跟进')

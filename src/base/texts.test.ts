@@ -1,5 +1,13 @@
 import { expect, test } from 'vitest'
-import { cutToBytes, getSuffix, hideMobile, isMobile, isWhiteSpaceOrNull } from './texts'
+import {
+  cutToBytes,
+  getSuffix,
+  hideMobile,
+  isMobile,
+  isWhiteSpaceOrNull,
+  joined,
+  withAside,
+} from './texts'
 
 test.each([
   [undefined, true],
@@ -46,4 +54,14 @@ test.each([
   [undefined, 4, ''],
 ])('cuts "%s" to %i bytes: "%s"', (text, limit, cut) => {
   expect(cutToBytes(text, limit)).toBe(cut)
+})
+
+const toCome = '\u3000\u3000'
+
+test.each([
+  ['微信', ['月嫂', '保洁'], '孙女士(微信) 月嫂,保洁'],
+  [toCome, [toCome, toCome], '孙女士 '],
+  [undefined, ['月嫂', ''], '孙女士 月嫂'],
+])('a sentence with %s and %s has no signs around nothing', (source, jobs, sentence) => {
+  expect(`${withAside('孙女士', source)} ${joined(',', ...jobs)}`).toBe(sentence)
 })

@@ -22,9 +22,14 @@ export function getSuffix(path: string) {
   return named ? named.slice(named.lastIndexOf('.')) : `.${segments.at(-1)}`
 }
 
-/** "王秀英(月嫂)", and the name alone where there is nothing to add. */
+/** "王秀英(月嫂)", and the name alone where there is nothing to add, or nothing to read yet. */
 export function withAside(name = '', aside?: string) {
-  return aside ? `${name}(${aside})` : name
+  return isWhiteSpaceOrNull(aside) ? name : `${name}(${aside})`
+}
+
+/** The same for what stands side by side: "微信 | 月嫂". */
+export function joined(separator: string, ...texts: (string | undefined)[]) {
+  return texts.filter(text => !isWhiteSpaceOrNull(text)).join(separator)
 }
 
 /** As many whole characters as take no more than so many bytes. */

@@ -1,4 +1,4 @@
-import { isWhiteSpaceOrNull } from '#/base/texts'
+import { isWhiteSpaceOrNull, joined } from '#/base/texts'
 import { UrgentMark } from '#/domains/people/urgent-mark'
 import type { Customer } from '#/models/customers/customer'
 import { CheckIcon } from '#/widgets/icons/check-icon'
@@ -24,7 +24,7 @@ export function CustomerListItem({ customer, isPicked, onPressed }: CustomerList
         <div className="flex items-center gap-2">
           <div className="min-w-0 flex-1 truncate font-medium text-base">
             <UrgentMark urgent={customer.urgent} />
-            {[name, jobNames?.join(','), reference?.name].filter(Boolean).join('/')}
+            {joined('/', name, jobNames?.join(','), reference?.name)}
           </div>
           <CustomerStatusBadge status={customer.status} />
         </div>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { format } from '#/base/dates/dates'
 import { toStringAsGood } from '#/base/numbers'
+import { joined } from '#/base/texts'
 import type { MoneyRecord } from '#/models/money/money-record'
 import { PayType, type TargetType } from '#/models/money/subject'
 import { accountText, commentText, moneySentence, movementText } from './money-sentence'
@@ -53,8 +54,7 @@ export function ContractMoneyLine({ record, targetType }: ContractMoneyLineProps
   )
 }
 
-const timeAndStaff = ({ time, trueName }: MoneyRecord) =>
-  [format(time), trueName].filter(Boolean).join('   ')
+const timeAndStaff = ({ time, trueName }: MoneyRecord) => joined('   ', format(time), trueName)
 
 interface MoneyLineProps {
   record: MoneyRecord

@@ -20,6 +20,8 @@ test.each<[MoneyRecord, string]>([
   [{ targetType: TargetType.auntie, mobile: '139' }, '向阿姨(139)收取服务费(微信账户)'],
   [{ targetType: TargetType.wallet, customerName: undefined }, '向客户收取服务费(微信账户)'],
   [{ subjectName: undefined, accountName: undefined }, '向客户(李四)收取1001(A1账户)'],
+  // As long as the lists with the names are on their way.
+  [{ subjectName: '\u3000', accountName: '\u3000' }, '向客户(李四)收取\u3000'],
 ])('%# reads as it was booked', (difference, sentence) => {
   expect(moneySentence({ ...receipt, ...difference })).toBe(sentence)
 })

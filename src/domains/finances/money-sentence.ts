@@ -1,3 +1,4 @@
+import { joined, withAside } from '#/base/texts'
 import type { MoneyRecord } from '#/models/money/money-record'
 import { PayType, TargetType } from '#/models/money/subject'
 
@@ -17,7 +18,7 @@ export const commentText = ({ comment }: MoneyRecord) => (comment ? `备注：($
 
 /** "向客户(李四)收取服务费(微信账户)，备注：(定金)" */
 export function moneySentence(record: MoneyRecord) {
-  const account = accountText(record)
-  const booking = movementText(record) + (account && `(${account}账户)`)
-  return [booking, commentText(record)].filter(Boolean).join('，')
+  const account = accountText(record).trim()
+  const booking = withAside(movementText(record), account && `${account}账户`)
+  return joined('，', booking, commentText(record))
 }

@@ -1,3 +1,4 @@
+import { joined, withAside } from '#/base/texts'
 import type { FamilyMemberItem } from '#/models/api/auntie/entries-content'
 import { withCode } from '#/models/values/codes'
 import type { Relationship } from '#/models/values/reference-values'
@@ -23,6 +24,5 @@ export function toFamilyMember(
 
 /** "王建国(丈夫) | 长安汽车 | 技工" */
 export function familyMemberText({ name, relationship, company, title }: FamilyMember) {
-  const person = `${name || '--'}(${relationship?.name ?? '未知'})`
-  return [person, company, title].filter(Boolean).join(' | ')
+  return joined(' | ', withAside(name || '--', relationship?.name ?? '未知'), company, title)
 }

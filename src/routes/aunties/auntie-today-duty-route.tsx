@@ -1,5 +1,6 @@
 import { auntieApi } from '#/api/auntie-api'
 import { format } from '#/base/dates/dates'
+import { withAside } from '#/base/texts'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { ContractCard } from '#/domains/contracts/contract-card'
 import { MainBar } from '#/domains/shell/main-bar'
@@ -16,10 +17,10 @@ export function AuntieTodayDutyRoute() {
   return (
     <Screen header={<MainBar centerTitle title="今日上岗阿姨" />}>
       <PagedListView list={duties} gap={8}>
-        {({ customerName = '', jobName = '', ...duty }) => (
+        {({ customerName, jobName, ...duty }) => (
           <ContractCard
             unicode={duty.contractUnicode}
-            title={`客户：${customerName}(${jobName})`}
+            title={`客户：${withAside(customerName, jobName)}`}
             lines={{
               阿姨: duty.auntieName,
               上岗日期: format(duty.startTime, 'yyyy年MM月dd日(E)'),

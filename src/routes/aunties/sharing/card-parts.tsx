@@ -15,8 +15,6 @@ export interface CardProps {
 
 export const storeName = () => workingStore()?.name
 
-export const summary = (...facts: (string | undefined)[]) => facts.filter(Boolean).join(' | ')
-
 interface CardSheetProps extends Omit<CardProps, 'data'> {
   className: string
   children: ReactNode

@@ -1,3 +1,4 @@
+import { joined } from '#/base/texts'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import Barbell from '~icons/ph/barbell-duotone'
 import GraduationCap from '~icons/ph/graduation-cap-duotone'
@@ -6,7 +7,7 @@ import Image from '~icons/ph/image-duotone'
 import Ruler from '~icons/ph/ruler-duotone'
 import ShootingStar from '~icons/ph/shooting-star-duotone'
 import Stack from '~icons/ph/stack-duotone'
-import { type CardProps, CardSheet, IconText, Portrait, storeName, summary } from './card-parts'
+import { type CardProps, CardSheet, IconText, Portrait, storeName } from './card-parts'
 
 const panel = 'relative rounded-card border border-line bg-card p-3'
 
@@ -39,7 +40,7 @@ export function DetailsCard({ data, ...sheet }: CardProps) {
         <div className="flex min-w-0 flex-1 flex-col justify-between">
           <h3 className="font-bold text-lg leading-6">{data.title}</h3>
           <p className="wrap-break-word break-keep text-hint text-xs">
-            {summary(data.nativePlace, data.age, data.experience)}
+            {joined(' | ', data.nativePlace, data.age, data.experience)}
           </p>
           <div className="grid grid-cols-2 gap-1 text-xs">
             {cells.map(([key, icon]) => (

@@ -1,8 +1,9 @@
+import { joined } from '#/base/texts'
 import Briefcase from '~icons/ph/briefcase-duotone'
 import ChatText from '~icons/ph/chat-teardrop-text-duotone'
 import Storefront from '~icons/ph/storefront-duotone'
 import User from '~icons/ph/user-duotone'
-import { type CardProps, CardSheet, IconText, Portrait, storeName, summary } from './card-parts'
+import { type CardProps, CardSheet, IconText, Portrait, storeName } from './card-parts'
 
 export function SimpleCard({ data, ...sheet }: CardProps) {
   return (
@@ -10,7 +11,7 @@ export function SimpleCard({ data, ...sheet }: CardProps) {
       <Portrait address={data.photo} className="aspect-square w-full" />
       <div className="flex flex-1 flex-col justify-evenly border-line border-b px-1 py-1.5">
         <IconText icon={User}>
-          <b>{summary(data.title, data.nativePlace, data.age, data.education)}</b>
+          <b>{joined(' | ', data.title, data.nativePlace, data.age, data.education)}</b>
         </IconText>
         <IconText icon={Briefcase}>{data.jobs || '无'}</IconText>
         <IconText icon={ChatText}>{data.introduce || '无'}</IconText>

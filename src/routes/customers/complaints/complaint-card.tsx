@@ -1,4 +1,5 @@
 import { moment2 } from '#/base/dates/relative-dates'
+import { joined } from '#/base/texts'
 import { useClock } from '#/common/clock/use-clock'
 import type { Complaint } from '#/models/api/customer/complaint-content'
 import { ComplaintStatus } from '#/models/values/statuses'
@@ -9,8 +10,6 @@ interface ComplaintCardProps {
   complaint: Complaint
   onPressed?: () => void
 }
-
-const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ')
 
 /** What a customer complains of, and what has been done about it. */
 export function ComplaintCard({ complaint, onPressed }: ComplaintCardProps) {
@@ -30,7 +29,7 @@ export function ComplaintCard({ complaint, onPressed }: ComplaintCardProps) {
           {processStatus?.name}
         </span>
       </span>
-      <ValueRow label="投诉时间：">{joined(createdAt, complaint.staffName)}</ValueRow>
+      <ValueRow label="投诉时间：">{joined(' ', createdAt, complaint.staffName)}</ValueRow>
       <ValueRow label="投诉原因：">{complaint.typeName}</ValueRow>
       <ValueRow label="客户备注：">{complaint.remark}</ValueRow>
       <span className="mt-2 block border-line border-t pt-2">
@@ -38,7 +37,7 @@ export function ComplaintCard({ complaint, onPressed }: ComplaintCardProps) {
           <span className="flex flex-wrap items-baseline justify-between gap-x-2">
             {complaint.processRemark || '暂无'}
             <span className="ml-auto text-hint text-xs">
-              {joined(complaint.processStaffName, processedAt)}
+              {joined(' ', complaint.processStaffName, processedAt)}
             </span>
           </span>
         </ValueRow>

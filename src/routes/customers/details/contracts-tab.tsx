@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { translucent } from '#/base/colors'
 import { formatCnYMD } from '#/base/dates/dates'
+import { withAside } from '#/base/texts'
 import { push, pushPopup } from '#/common/navigation/navigator'
 import { contractList, type ListedContract } from '#/domains/contracts/contract-list'
 import { ContractStamp, contractStatusColor } from '#/domains/contracts/contract-status'
@@ -40,7 +41,7 @@ function ContractEntry({ contract }: { contract: ListedContract }) {
       <button type="button" className={row} onClick={() => push('/contracts/details', { unicode })}>
         <span className="flex min-w-0 flex-1 flex-col gap-1">
           <span className="break-keep text-hint text-xs">
-            合同编号: {code} ({job.name})
+            合同编号: {withAside(`${code} `, job.name)}
           </span>
           <span>
             <span className="font-medium text-base">客户: {customerName}</span>

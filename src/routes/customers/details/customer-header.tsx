@@ -1,5 +1,5 @@
 import { readable } from '#/base/colors'
-import { withAside } from '#/base/texts'
+import { joined, withAside } from '#/base/texts'
 import { push } from '#/common/navigation/navigator'
 import { customerStatusColor } from '#/domains/customers/customer-status'
 import { CustomerTags } from '#/domains/customers/customer-tags'
@@ -30,7 +30,7 @@ export function CustomerHeader({ customer, onChanged }: CustomerProps) {
       <div className="flex items-center gap-2 py-2">
         <h2 className="wrap-break-word line-clamp-2 flex-1 break-keep font-medium text-lg">
           {withAside(name, customer.reference?.name)}
-          {jobNames.join(',')}
+          {joined(',', ...jobNames)}
         </h2>
         <span
           className="w-15 shrink-0 text-center font-medium"

@@ -1,3 +1,4 @@
+import { joined } from '#/base/texts'
 import { CustomerFacts } from '#/domains/customers/customer-list-item'
 import { CustomerStatusBadge } from '#/domains/customers/customer-status'
 import { CustomerTags } from '#/domains/customers/customer-tags'
@@ -22,7 +23,7 @@ export function CustomerCard({ customer, onPressed, onCall }: CustomerCardProps)
         <div className="flex-1 truncate">
           <UrgentMark urgent={customer.urgent} isLarge />
           <span className="mr-2 font-medium text-base">{name}</span>
-          {[reference?.name, jobNames?.join(',')].filter(Boolean).join(' | ')}
+          {joined(' | ', reference?.name, jobNames?.join(','))}
         </div>
         <CustomerStatusBadge status={customer.status} />
       </div>
