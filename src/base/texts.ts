@@ -2,8 +2,11 @@ export function isWhiteSpaceOrNull(text: string | undefined) {
   return !text?.trim()
 }
 
-/** People type and paste phone numbers in groups, "138 0000 0001". */
-export const withoutBlanks = (text: string) => text.replace(/\s/g, '')
+/**
+ * The number of a phone or a card as it is found and dialled. People paste "138 0000 0001", an iPhone
+ * adds marks that nobody sees, and a Chinese keyboard may write "１３８".
+ */
+export const plainNumber = (text: string) => text.normalize('NFKC').replace(/[\s\p{Cf}]/gu, '')
 
 /** A mobile number of mainland China. */
 export function isMobile(text: string | undefined) {

@@ -1,7 +1,7 @@
 import { format, formatYMD, fromTimestamp, toTimestamp, tryParse } from '#/base/dates/dates'
 import { floorExactly, roundHalfAway, withFraction } from '#/base/numbers'
 import { parseDecimal, parseWhole } from '#/base/parse-number'
-import { withoutBlanks } from '#/base/texts'
+import { plainNumber } from '#/base/texts'
 import { integer, type Kind, named, record, text } from './record'
 
 /** A date-time as whole seconds since the epoch; 0 or less is no date. */
@@ -55,8 +55,8 @@ export const minutes: Kind<number> = {
   write: value => floorExactly(value * 60),
 }
 
-/** The phone number of an account. The service takes one that is typed with blanks for another. */
-export const accountNumber: Kind<string> = { read: text.read, write: withoutBlanks }
+/** The phone number of an account. The service takes one that is written otherwise for another. */
+export const accountNumber: Kind<string> = { read: text.read, write: plainNumber }
 
 /** Codes joined by ",". What is no text reads as none; an empty list is not sent. */
 export const codes: Kind<string[]> = {

@@ -1,4 +1,5 @@
 import { type FormEvent, useEffect, useRef } from 'react'
+import { plainNumber } from '#/base/texts'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { IconButton } from '#/widgets/controls/icon-button'
 import MagnifyingGlass from '~icons/ph/magnifying-glass'
@@ -27,8 +28,15 @@ export function SearchField({ hintText, hasButton, onChanged, onSubmitted }: Sea
     return () => document.removeEventListener('touchmove', leave)
   }, [])
 
-  function tell() {
+  /** A phone number is found however it is written; a name may have blanks. */
+  function read() {
     const text = field.current?.value ?? ''
+    const number = plainNumber(text)
+    return /^\d+$/.test(number) ? number : text
+  }
+
+  function tell() {
+    const text = read()
     if (text === told.current) return
     told.current = text
     onChanged?.(text)
@@ -37,7 +45,7 @@ export function SearchField({ hintText, hasButton, onChanged, onSubmitted }: Sea
   function submit(event?: FormEvent) {
     event?.preventDefault()
     field.current?.blur()
-    onSubmitted(field.current?.value ?? '')
+    onSubmitted(read())
   }
 
   return (

@@ -11,6 +11,7 @@ import { parseTyped, parseTypedWhole } from '#/base/parse-number'
 import { selectContent } from '#/base/select-content'
 import { useNotifier } from '#/base/state/use-notifier'
 import type { ValueController } from '#/base/state/value-controller'
+import { plainNumber } from '#/base/texts'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { Tile, type TileProps } from '#/widgets/form/tile'
 
@@ -173,12 +174,19 @@ export function InputTile<T>({
 const heldBy = <T,>({ mistake, value }: ValueController<T>) => mistake ?? value
 
 const asItIs = { parse: (text: string) => text, format: (value: string) => value }
-/** Of a phone or a card: a Chinese keyboard may write them "１３８", which nobody can dial or find. */
-const digits = { ...asItIs, parse: (text: string) => text.normalize('NFKC') }
+const digits = { ...asItIs, parse: plainNumber }
 
-export function StringInputTile(props: InputTileProps<string>) {
-  const isNumber = props.keyboardType === 'tel' || props.keyboardType === 'numeric'
-  return <InputTile {...props} {...(isNumber ? digits : asItIs)} />
+interface StringInputTileProps extends InputTileProps<string> {
+  /** The number of a phone or a card, where the keyboard does not say so: a card's may end in X. */
+  isNumber?: boolean
+}
+
+export function StringInputTile({
+  keyboardType,
+  isNumber = keyboardType === 'tel' || keyboardType === 'numeric',
+  ...tile
+}: StringInputTileProps) {
+  return <InputTile {...tile} keyboardType={keyboardType} {...(isNumber ? digits : asItIs)} />
 }
 
 const wholeNumber = { parse: parseTypedWhole, format: String, expected: '请输入整数' }

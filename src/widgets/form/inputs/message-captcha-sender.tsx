@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useNotifier } from '#/base/state/use-notifier'
 import type { ValueController } from '#/base/state/value-controller'
-import { isMobile, withoutBlanks } from '#/base/texts'
+import { isMobile } from '#/base/texts'
 import { showToast } from '#/common/navigation/toast'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 
@@ -27,7 +27,7 @@ export function MessageCaptchaSender({ mobile, onSendCaptcha }: MessageCaptchaSe
   }, [isWaiting])
 
   function send() {
-    if (!isMobile(withoutBlanks(mobile.value ?? ''))) {
+    if (!isMobile(mobile.value)) {
       showToast('填写正确的手机号')
       return
     }

@@ -69,6 +69,7 @@ function FamilyMemberEditor({
       <StringInputTile label="姓名" hintText="请输入姓名" controller={form.rows.name} />
       <StringInputTile
         label="联系电话"
+        isNumber
         hintText={member ? '留空则代表不修改' : '请输入联系电话'}
         controller={form.rows.mobile}
       />
