@@ -171,6 +171,33 @@ test('the check of a name holds for that name alone, and a mismatch is asked abo
   await expect(topButton(page, '实名核验未通过')).toBeVisible()
 })
 
+test('what is still looked up for a number is saved with it, and troubles no other screen', async ({
+  page,
+}) => {
+  const sent = requestsTo(page, 'auntie/savecardinfo')
+  await openFeature(page, '新录阿姨')
+  await field(page, '电话').fill('15400000001')
+  await field(page, '姓名').fill('王新来')
+  const findPlace = await holdBack(page, '**/baseinfo/getareabycardid')
+  await field(page, '身份证').fill('500112197503090020')
+  await take(page, '保 存')
+  findPlace()
+  await expectTab(page, '求职信息')
+  expect(sent).toMatchObject([{ cardprovince: 500000, cardcity: 500100 }])
+
+  await tab(page, '身份').tap()
+  await field(page, '姓名').fill('王后来')
+  const checkName = await holdBack(page, '**/auntie/checknameidcard')
+  const checked = page.waitForResponse('**/auntie/checknameidcard')
+  await take(page, '实名核验')
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: '编辑阿姨' })).toBeHidden()
+  checkName()
+  await checked
+  await openModule(page, '阿姨')
+  await expect(page.getByRole('alertdialog')).toBeHidden()
+})
+
 test('tabs that are only looked at send nothing, and saved as they were they change nothing', async ({
   page,
   service,
@@ -275,6 +302,29 @@ test('a photo that could not be put on her record holds the editor until it is',
   await expect(page.getByRole('heading', { name: '编辑阿姨' })).toBeHidden()
   const { imglist } = await service.call('auntie/detail', { unicode })
   expect(imglist.map(({ imgtype }: { imgtype: number }) => imgtype)).toEqual([0, 0, 0, 1, 2])
+})
+
+test('a photo that is uploaded again stands where her record has it', async ({ page, service }) => {
+  const stored = async () => {
+    const { imglist } = await service.call('auntie/detail', { unicode })
+    return imglist.flatMap(({ imgtype, url }: { imgtype: number; url: string }) =>
+      imgtype === 0 ? url : [],
+    )
+  }
+  const [first] = await stored()
+  await openEditor(page, service)
+  await take(page, '照片')
+  await service.next({ path: 'auntie/saveimginfo', ...busy })
+  await page.getByRole('button', { name: '添加照片' }).first().tap()
+  const picture = 'src/widgets/share/home.png'
+  await pickPhoto(page, [picture, picture])
+  await expect.poll(stored).toHaveLength(4)
+  const photo = (place: number) => page.getByRole('button', { name: '图片' }).nth(place)
+  await photo(5).tap()
+  await menuItem(page, '重新上传').tap()
+  await expect.poll(stored).toHaveLength(5)
+  await drag(photo(1), photo(5))
+  await expect.poll(async () => (await stored()).at(-1)).toBe(first)
 })
 
 test('her photos keep a new order, and one that she no longer wants shown is deleted', async ({

@@ -2,6 +2,7 @@ import { aiApi } from '#/api/ai-api'
 import { baseinfoApi } from '#/api/baseinfo-api'
 import { inRange, startOfDay, today, tryParse } from '#/base/dates/dates'
 import { parseWhole } from '#/base/parse-number'
+import type { ValueController } from '#/base/state/value-controller'
 import { districtUtils } from '#/common/reference/district-utils'
 import type { DistrictsPickerValue } from '#/models/places/district'
 import { Gender } from '#/models/values/personal-values'
@@ -51,6 +52,21 @@ export const birthplaceOf = ({ birthplaceProvinceId, birthplaceCityId }: Born) =
 /** Asks the service where the card of a complete number was issued. */
 export async function birthplaceOfIdCardNo(typed: string) {
   return findBirthplace(await baseinfoApi.getDistrictByIDCard({ cardId: typed.trim() }))
+}
+
+interface BirthplaceRows {
+  idcardNo: ValueController<string>
+  birthplace: ValueController<DistrictsPickerValue>
+}
+
+/** A late answer gives way to another number, and to a place picked meanwhile. */
+export async function fillBirthplace(
+  { idcardNo, birthplace }: BirthplaceRows,
+  lookup: ReturnType<typeof findBirthplace>,
+) {
+  const [number, place] = [idcardNo.value, birthplace.value]
+  const found = await lookup
+  if (idcardNo.value === number && birthplace.value === place) birthplace.value = found
 }
 
 /** Reads the uploaded photo of a card's front. `area` is for `findBirthplace`. */

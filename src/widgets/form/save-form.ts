@@ -54,6 +54,13 @@ const saving = new WeakSet<object>()
 /** The last save of a form, if it may have been carried out: also a corrected one could come on top. */
 const unsure = new WeakMap<object, Sending>()
 
+const fillings = new WeakMap<object, Promise<unknown>>()
+
+/** For what fills rows by itself, such as the birthplace for a card's number: a save waits for it. */
+export function fillLater(rows: object, filling: Promise<unknown>) {
+  fillings.set(rows, Promise.allSettled([fillings.get(rows), filling]))
+}
+
 /** Gives the function that saves a form, for a screen that is no `FormScreen`. */
 export function useSave<Values, C extends ChecksOf<Values, C>, Answer>(
   form: Form<Values>,
@@ -80,8 +87,9 @@ async function saveForm<Values, C extends ChecksOf<Values, C>, Answer>(
   const read = () => form.read() as Checked<Values, C>
 
   async function send() {
-    // With what colleagues have changed it may no longer be right.
-    if ((await form.catchUp()) && !checkForm(form, checks, options)) return undefined
+    const news = [await fillings.get(form.rows), await form.catchUp()]
+    // With what was looked up, or colleagues have changed, it may no longer be right.
+    if (news.some(Boolean) && !checkForm(form, checks, options)) return undefined
     const values = read()
     return { values, answer: await save(values) }
   }

@@ -1,12 +1,14 @@
 import { showToast } from '#/common/navigation/toast'
 import {
   birthplaceOfIdCardNo,
+  fillBirthplace,
   findBirthplace,
   readIdCardNo,
   recognizeIdCard,
 } from '#/domains/people/id-card'
 import { Animal, Constellation } from '#/models/values/personal-values'
 import { pickContact } from '#/platform/other-apps/contacts'
+import { fillLater } from '#/widgets/form/save-form'
 import type { Form } from '#/widgets/form/use-form'
 import type { CheckState } from './check-indicator'
 import type { IdentityValues } from './identity-values'
@@ -45,16 +47,18 @@ export class IdentityEntry {
     const { birthday, gender, isComplete } = readIdCardNo(number)
     if (birthday) this.setBirthday(birthday)
     if (gender) this.#set({ gender })
-    if (isComplete) void this.#fillBirthplace(birthplaceOfIdCardNo(number))
+    if (!isComplete) return
+    fillLater(this.rows, fillBirthplace(this.rows, birthplaceOfIdCardNo(number)))
   }
 
-  readonly onIDCardUploadSuccess = async (remotePath: string) => {
-    const card = await recognizeIdCard(remotePath).catch(() => undefined)
-    if (!card) return
-    const { number, name, birthday, gender, nationality, area } = card
+  readonly onIDCardUploadSuccess = (remotePath: string) =>
+    fillLater(this.rows, this.#readCard(remotePath))
+
+  async #readCard(remotePath: string) {
+    const { number, name, birthday, gender, nationality, area } = await recognizeIdCard(remotePath)
     this.#set({ idcardNo: number, name, gender, nationality })
     this.setBirthday(birthday)
-    await this.#fillBirthplace(findBirthplace(area))
+    await fillBirthplace(this.rows, findBirthplace(area))
   }
 
   readonly pickContact = async () => {
@@ -65,17 +69,5 @@ export class IdentityEntry {
     } catch {
       showToast('无法使用通讯录, 请在系统设置中允许访问')
     }
-  }
-
-  /** A late answer gives way to another number, and to a place picked meanwhile. */
-  async #fillBirthplace(lookup: ReturnType<typeof findBirthplace>) {
-    const { idcardNo, birthplace } = this.rows
-    const [number, place] = [idcardNo.value, birthplace.value]
-    await lookup.then(
-      found => {
-        if (idcardNo.value === number && birthplace.value === place) birthplace.value = found
-      },
-      () => {},
-    )
   }
 }

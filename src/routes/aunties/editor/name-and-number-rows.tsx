@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { useNotifier } from '#/base/state/use-notifier'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { CheckIndicator } from './check-indicator'
@@ -15,6 +16,7 @@ export function NameAndNumberRows({
   const { rows, nameCheck } = entry
   const nameState = useNotifier(nameCheck, ({ value = 'unknown' }) => value)
   const unionCheck = useUnionCheck(entry)
+  useEffect(() => nameCheck.leave, [nameCheck])
   return (
     <>
       <StringInputTile
@@ -35,6 +37,7 @@ export function NameAndNumberRows({
       {hasIdCard && (
         <StringInputTile
           label="身份证"
+          isNumber
           hintText="请输入阿姨的身份证号码"
           controller={rows.idcardNo}
           onValueChanged={number => {

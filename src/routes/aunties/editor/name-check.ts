@@ -42,6 +42,11 @@ export class NameCheck extends ValueController<CheckState> {
     if (this.value === 'warning') await alert(mismatch)
   }
 
+  /** For the end of the form: the next screen is not told of a mismatch. */
+  readonly leave = () => {
+    this.#changes++
+  }
+
   async showMismatch() {
     if ((await confirm(mismatch, { cancelText: '重新查询' })) === false) await this.query()
   }
