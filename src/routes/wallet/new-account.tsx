@@ -82,6 +82,7 @@ export function NewAccount() {
             />
             <StringInputTile
               label="支付宝账号"
+              isNumber
               hintText="请输入支付宝账号"
               controller={rows.alipayAccount}
             />
