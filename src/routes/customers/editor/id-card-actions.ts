@@ -30,11 +30,10 @@ export async function typeNumber(rows: CustomerRows) {
   const { birthday, isComplete } = readIdCardNo(number)
   if (birthday) rows.birthday.value = birthday
   if (!isComplete) return
-  const filling = fillBirthplace(rows, birthplaceOfIdCardNo(number))
-  fillLater(
-    rows,
-    filling.catch(() => showToast('身份证号识别籍贯失败，请手动选择!')),
+  const filling = fillBirthplace(rows, birthplaceOfIdCardNo(number)).catch(() =>
+    showToast('身份证号识别籍贯失败，请手动选择!'),
   )
+  fillLater(rows, filling)
 }
 
 export async function pickBirthday({ birthday }: CustomerRows) {
