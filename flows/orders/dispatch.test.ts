@@ -180,22 +180,66 @@ test('a worker of another store who has left is replaced, and back from the comm
   ])
 })
 
-test('new commissions do not send back whom a colleague has taken off meanwhile', async ({
+test('a new commission leaves alone what a colleague has changed meanwhile', async ({
   page,
   service,
 }) => {
-  const { serviceno, workers, call } = await sellPackage(service, ['刘桂芳', '张秀英'])
-  const [stays] = workers
+  const { serviceno, workers, call } = await sellPackage(service, ['刘桂芳', '张秀英', '王春梅'])
+  const [first, second, third] = workers
+  /** A colleague sends these instead. */
+  const send = (...fees: [typeof first, number][]) =>
+    call('serviceorder/serviceorderworker', {
+      serviceno,
+      workerlist: fees.map(([who, fee]) => ({
+        workerunicode: who?.unicode,
+        workercommission: fee,
+      })),
+    })
+  const feeOf = (who: typeof first) => page.getByRole('textbox', { name: who?.truename })
+  const shown = (who: typeof first) => worker(page, `${who?.truename}`)
   await openShortcut(page, /^预约管理/)
   await findVisits(page)
   await cards(page).tap()
   await button(page, '修改提成').tap()
-  await page.getByRole('textbox', { name: stays?.truename }).fill('45')
-  const workerlist = [{ workerunicode: stays?.unicode, workercommission: 50 }]
-  await call('serviceorder/serviceorderworker', { serviceno, workerlist })
+  await feeOf(first).fill('45')
+  await send([first, 50], [second, 70])
   await button(page, '确认').tap()
-  await expect(page.getByText('45元')).toBeVisible()
-  await expect(page.getByText('服务提成')).toHaveCount(1)
+  await expect(shown(first)).toContainText('45元')
+  await expect(shown(second)).toContainText('70元')
+  await expect(shown(third)).toBeHidden()
+
+  await button(page, '修改提成').tap()
+  await feeOf(first).fill('60')
+  await service.next({ path: 'serviceorder/orderserviceupdate', status: 500, kept: true })
+  await button(page, '确认').tap()
+  await expect(toast(page)).toContainText('没有收到结果')
+  await feeOf(first).fill('45')
+  await button(page, '确认').tap()
+  await expect(shown(first)).toContainText('45元')
+
+  await button(page, '修改提成').tap()
+  await feeOf(first).fill('80')
+  await send([third, 30])
+  await button(page, '确认').tap()
+  await expect(toast(page)).toHaveText('服务人员已变更，请返回后重新设置提成')
+})
+
+test('a visit is dispatched for the day to which a colleague has moved it', async ({
+  page,
+  service,
+}) => {
+  await sellPackage(service, ['刘桂芳'])
+  const asked = requestsTo(page, 'serviceorder/schedule')
+  await openShortcut(page, /^预约管理/)
+  await findVisits(page)
+  // Sent is somebody who has been deleted since, and whom no list knows any more.
+  const moved = { servicetime: Date.parse(`${day(9)}T10:00+08:00`) / 1000 }
+  const data = { ...moved, workerlist: [{ workerunicode: 'U9999' }] }
+  await service.next({ path: 'serviceorder/serviceorderdetail', data })
+  await button(page, '重派').tap()
+  await expect(worker(page, '#U9999')).toBeVisible()
+  await expect(worker(page, '张秀英')).toBeVisible()
+  expect(asked).toEqual([{ starttime: day(9) }])
 })
 
 test('a visit is moved, and cancelled, which gives its quantity back', async ({

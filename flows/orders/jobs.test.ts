@@ -106,6 +106,22 @@ test('a package needs the count of each part, and may have an icon of its own', 
   ])
 })
 
+test('two people change one package, and both changes stay', async ({ page, service }) => {
+  const call = (path: string, data = {}) => service.call(path, data, 'U1004')
+  const jobs: Record<string, string>[] = (await call('employ/employlist')).list
+  const employcode = jobs.find(job => job.employname === '厨卫焕新套餐')?.employcode
+  const parts = async () => (await call('employ/employinfo', { employcode })).servicelist
+  const [kitchen, bathroom] = await parts()
+  await openCatalogue(page)
+  await button(page, /^厨卫焕新套餐/).tap()
+  await page.getByRole('textbox', { name: '厨房深度清洁' }).fill('2')
+  const servicelist = [kitchen, { ...bathroom, employnum: 3 }]
+  await call('employ/employsave', { employcode, status: 0, servicelist })
+  await button(page, '确 定').tap()
+  await expect(page.getByRole('switch', { name: '厨卫焕新套餐' })).not.toBeChecked()
+  expect(await parts()).toMatchObject([{ employnum: 2 }, { employnum: 3 }])
+})
+
 test('rows are dragged into order, and go back when that fails', async ({ page, service }) => {
   const sent = requestsTo(page, 'employ/employsort')
   await openCatalogue(page)

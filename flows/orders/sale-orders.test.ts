@@ -251,6 +251,14 @@ test('notes and extra data change nothing but themselves; a closed order offers 
   await expect(button(page, '编辑附加信息')).toBeHidden()
 })
 
+test('a note goes on from what a colleague has written meanwhile', async ({ page, service }) => {
+  await openOrder(page, 1)
+  const theirs = { orderid: 'D10001', commentaftersale: '玻璃有划痕' }
+  await service.call('serviceorder/orderupdate', theirs, 'U1004')
+  await button(page, /^售后备注/).tap()
+  await expect(page.getByPlaceholder('请输入售后备注')).toHaveValue('玻璃有划痕')
+})
+
 test('a store that is switched to during the first load gets its own list', async ({
   page,
   service,

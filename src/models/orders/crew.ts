@@ -34,6 +34,17 @@ export function withoutWorker(crew: Crew, staff: Staff): Crew {
   }
 }
 
+/** The same crew with these commissions in place of what it has. Whoever has none gets 0. */
+export function withFees(crew: Crew, changed: Crew['workerFees'] = {}): Crew {
+  const fees = { ...crew.workerFees, ...changed }
+  return {
+    ...crew,
+    workerFees: Object.fromEntries(
+      crew.workers.map(({ unicode }) => [unicode, fees[unicode] ?? 0]),
+    ),
+  }
+}
+
 /** The crew of an answer. Whom `staffs` lacks goes by the code, so that a save sends them still. */
 export function crewOf(entries: readonly WorkerEntry[], staffs: readonly Staff[]): Crew {
   const members = entries.flatMap(entry => {

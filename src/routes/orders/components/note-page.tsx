@@ -1,7 +1,8 @@
 import type { ValueController } from '#/base/state/value-controller'
+import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
 import { FormGroup } from '#/widgets/form/form-group'
-import { FormScreen } from '#/widgets/form/form-screen'
+import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { TextArea } from '#/widgets/form/inputs/text-area'
 import { useForm } from '#/widgets/form/use-form'
 
@@ -11,11 +12,16 @@ export const serviceRemindNote = {
   hintText: '提醒服务人员服务注意事项，如要求需提前和客户联系',
 }
 
+interface StoredNote {
+  note?: string
+}
+
 interface NoteOptions {
   title: string
   heading: string
   hintText: string
-  note?: string
+  /** Gives it as it is by now: the details behind may lack what a colleague has added. */
+  load: () => Promise<StoredNote>
   /** Gets an empty text for a note that was deleted. */
   save: (note: string) => Promise<unknown>
 }
@@ -25,8 +31,14 @@ export function editNote(options: NoteOptions) {
   return pushPage(<NotePage {...options} />)
 }
 
-function NotePage({ title, heading, hintText, note, save }: NoteOptions) {
-  const form = useForm({ note })
+function NotePage(options: NoteOptions) {
+  const loaded = useLoad({ load: options.load })
+  if (!loaded.data) return <PendingFormScreen title={options.title} loaded={loaded} />
+  return <NoteForm {...options} {...loaded.data} />
+}
+
+function NoteForm({ title, heading, hintText, note, load, save }: NoteOptions & StoredNote) {
+  const form = useForm({ note }, load)
   return (
     <FormScreen
       form={form}

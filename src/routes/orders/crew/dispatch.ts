@@ -1,53 +1,58 @@
 import { orderApi } from '#/api/order-api'
 import { showToast } from '#/common/navigation/toast'
 import { staffUtils } from '#/common/reference/staff-utils'
-import { type Crew, crewOf, type Visit, workerEntriesOf } from '#/models/orders/crew'
+import { type Crew, crewOf, withFees, workerEntriesOf } from '#/models/orders/crew'
 import { askBeforeChange, isNear } from '#/routes/orders/near-time'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showWorkersFee } from './workers-fee'
 import { showWorkersPicker } from './workers-picker'
 
-/** A work order, as its card or its details know it. */
-interface Dispatchable extends Partial<Visit> {
+interface Dispatchable {
   readonly serviceNo: string
 }
 
 /** Asks who goes and for how much, and sends them. */
-export async function assignWorkers(order: Dispatchable, { isAgain = false } = {}) {
-  const { serviceNo, serviceTime } = order
+export async function assignWorkers({ serviceNo }: Dispatchable, { isAgain = false } = {}) {
+  const visit = await askForVisit(serviceNo)
+  if (!visit) return
+  const { serviceTime, crew } = visit
   if (!serviceTime) return showToast('请选择服务时间')
   const question = `服务时间距离现在不到两小时\n确认是否${isAgain ? '重新' : ''}派单?`
   if (isNear(serviceTime) && !(await askBeforeChange(question))) return
 
-  const crew = await askForCrew(serviceNo)
-  const save = saving(
-    crew => orderApi.assignWorkOrder({ serviceNo, workers: workerEntriesOf(crew) }),
-    '派单成功',
-  )
-  if (crew) await showWorkersPicker({ visit: { ...order, serviceTime }, crew, save })
+  const save = (crew: Crew) =>
+    isSaved(orderApi.assignWorkOrder({ serviceNo, workers: workerEntriesOf(crew) }), '派单成功')
+  await showWorkersPicker({ visit: { ...visit, serviceTime }, crew, save })
 }
 
 /** Changes the commissions of those who have been sent. */
-export async function setWorkFee(order: Dispatchable) {
-  const { serviceNo } = order
-  const crew = await askForCrew(serviceNo)
-  const save = saving(async ({ workerFees }) => {
-    // A colleague may have sent others while these were typed.
-    const sent = await loadCrew(serviceNo)
-    const withFees = { ...sent, workerFees: { ...sent.workerFees, ...workerFees } }
-    return orderApi.updateWorkOrder({ serviceNo, workers: workerEntriesOf(withFees) })
-  }, '提成设置成功')
-  if (crew) await showWorkersFee({ visit: order, crew, save })
+export async function setWorkFee({ serviceNo }: Dispatchable) {
+  const visit = await askForVisit(serviceNo)
+  const save = (_: Crew, changed: Crew['workerFees']) => saveFees(serviceNo, changed)
+  if (visit) await showWorkersFee({ visit, crew: visit.crew, save })
 }
 
-function saving(send: (crew: Crew) => Promise<object>, doneText: string) {
-  return async (crew: Crew) => !!(await runWithOverlay('正在保存', send(crew), { doneText }))
+/** A colleague may have sent others, or changed other commissions, while these were typed. */
+async function saveFees(serviceNo: string, changed: Crew['workerFees']) {
+  const visit = await askForVisit(serviceNo)
+  if (!visit) return false
+  const { crew } = visit
+  const isSent = (code: string) => crew.workers.some(({ unicode }) => unicode === code)
+  if (!Object.keys(changed).every(isSent)) {
+    showToast('服务人员已变更，请返回后重新设置提成')
+    return false
+  }
+  const workers = workerEntriesOf(withFees(crew, changed))
+  return isSaved(orderApi.updateWorkOrder({ serviceNo, workers }), '提成设置成功')
 }
 
-async function loadCrew(serviceNo: string) {
-  const { workers } = await orderApi.workOrderDetails({ serviceNo })
-  return crewOf(workers, await staffUtils.all())
+const isSaved = async (call: Promise<object>, doneText: string) =>
+  !!(await runWithOverlay('正在保存', call, { doneText }))
+
+async function loadVisit(serviceNo: string) {
+  const { workers, ...visit } = await orderApi.workOrderDetails({ serviceNo })
+  return { ...visit, crew: crewOf(workers, await staffUtils.all()) }
 }
 
-/** Who is sent now: a colleague may have sent others since the card was drawn. */
-const askForCrew = (serviceNo: string) => runWithOverlay('加载中...', loadCrew(serviceNo))
+/** As it is now: a colleague may have moved it or sent others since the card was drawn. */
+const askForVisit = (serviceNo: string) => runWithOverlay('加载中...', loadVisit(serviceNo))

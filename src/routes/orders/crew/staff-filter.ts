@@ -10,11 +10,12 @@ export const StaffType = valueClass([
 export type StaffType = (typeof StaffType.values)[number]
 
 const isWorker = ({ role }: Staff) => role === StaffRole.worker
+const isInOffice = ({ role }: Staff) => StaffRole.generals.some(general => general === role)
 
-/** The narrowest type that shows all of these people. */
+/** The narrowest type that shows all of these people. Who has been deleted has no role any more. */
 export function typeOfAll(staffs: readonly Staff[]) {
-  if (staffs.every(isWorker)) return StaffType.worker
-  return staffs.some(isWorker) ? StaffType.staffAndWorker : StaffType.staff
+  if (!staffs.some(isInOffice)) return StaffType.worker
+  return staffs.every(isInOffice) ? StaffType.staff : StaffType.staffAndWorker
 }
 
 export interface StaffFilter {
@@ -25,8 +26,7 @@ export interface StaffFilter {
 }
 
 export function passes(staff: Staff, { type, storeId, keyword }: StaffFilter) {
-  const isInOffice = StaffRole.generals.some(role => role === staff.role)
-  const isOfType = { 0: isWorker(staff), 1: isInOffice, 2: true }[type.code]
+  const isOfType = { 0: isWorker(staff), 1: isInOffice(staff), 2: true }[type.code]
   const isFound = [staff.name, staff.mobile].some((text = '') =>
     text.toLowerCase().includes(keyword.toLowerCase()),
   )

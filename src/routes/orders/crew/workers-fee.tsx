@@ -2,7 +2,7 @@ import { format } from '#/base/dates/dates'
 import { pushPage } from '#/common/navigation/navigator'
 import type { Close } from '#/common/navigation/route-types'
 import { showToast } from '#/common/navigation/toast'
-import { type Crew, feeOf, isLeader, type Visit } from '#/models/orders/crew'
+import { type Crew, isLeader, type Visit, withFees } from '#/models/orders/crew'
 import { JobHeader } from '#/routes/orders/components/job-header'
 import { FormGroup } from '#/widgets/form/form-group'
 import { DoubleInputTile } from '#/widgets/form/inputs/input-tile'
@@ -23,8 +23,11 @@ interface WorkersFeeProps {
   crew: Crew
   /** Hears of what is typed, whether it is confirmed or not. */
   onTyped?: (workerFees: Fees) => void
-  /** Runs before the page closes. Unless it succeeds the page stays, with all that was entered. */
-  save?: (crew: Crew) => Promise<boolean>
+  /**
+   * Runs before the page closes, and is told which commissions were changed here. Unless it succeeds
+   * the page stays, with all that was entered.
+   */
+  save?: (crew: Crew, changed: Fees) => Promise<boolean>
 }
 
 /** Asks for the commission of each worker. Gives the crew with them, or nothing after going back. */
@@ -34,15 +37,18 @@ export function showWorkersFee(props: WorkersFeeProps) {
 
 function WorkersFee(props: WorkersFeeProps & { close: Close<Crew> }) {
   const { visit, crew, onTyped, save, close } = props
-  const form = useForm<Fees>(feesOfAll(crew))
+  const form = useForm<Fees>(withFees(crew).workerFees)
 
   async function finish() {
     if (!checkForm(form)) return
-    const workerFees = feesOfAll({ ...crew, workerFees: form.read() })
-    if (Object.values(workerFees).some(fee => fee < 0)) return showToast('请给服务人员分配提成')
+    const paid = withFees(crew, form.read())
+    if (Object.values(paid.workerFees).some((fee = 0) => fee < 0)) {
+      return showToast('请给服务人员分配提成')
+    }
     if (!crew.workers.length) return close()
-    const withFees = { ...crew, workerFees }
-    if (!save || (await save(withFees))) close(withFees)
+    if (!save || (await save(paid, form.readChanges()))) return close(paid)
+    // It may be stored all the same: what was there before would then be a change.
+    form.doubt()
   }
 
   return (
@@ -73,10 +79,6 @@ function WorkersFee(props: WorkersFeeProps & { close: Close<Crew> }) {
     </Screen>
   )
 }
-
-/** Who has no commission gets 0. */
-const feesOfAll = (crew: Crew) =>
-  Object.fromEntries(crew.workers.map(staff => [staff.unicode, feeOf(crew, staff) ?? 0]))
 
 function ServiceCommissionHeader({ visit }: Pick<WorkersFeeProps, 'visit'>) {
   return (

@@ -24,8 +24,8 @@ async function loadEditor(code: string | undefined) {
   const units = await basicsUtils.jobUnits()
   const parts = (await jobUtils.allTimesJobs()).filter(job => job.code !== code)
   const details = code ? await jobApi.details({ code }) : undefined
-  const stored = details ? valuesOf(details, units) : {}
-  return { units, parts, stored, status: details ? details.status : true }
+  const stored = details ? valuesOf(details, units) : { status: true }
+  return { units, parts, stored }
 }
 
 /** Enters a job into the catalogue, or changes one. */
@@ -46,7 +46,7 @@ interface JobFormProps extends Awaited<ReturnType<typeof loadEditor>> {
   close: Close<Job>
 }
 
-function JobForm({ title, code, units, parts, stored, status, close }: JobFormProps) {
+function JobForm({ title, code, units, parts, stored, close }: JobFormProps) {
   const form = useForm<JobValues>(
     stored,
     code ? () => jobApi.details({ code }).then(job => valuesOf(job, units)) : undefined,
@@ -67,7 +67,7 @@ function JobForm({ title, code, units, parts, stored, status, close }: JobFormPr
       savedText="保存成功"
       onSaved={(answer, saved) => {
         const iconThumbUrl = saved.icon instanceof RemoteMedia ? saved.icon.thumbPath : undefined
-        close({ ...jobOf(saved), code: answer.code ?? code, status, iconThumbUrl })
+        close({ ...jobOf(saved), code: answer.code ?? code, iconThumbUrl })
       }}
     >
       <FormGroup>

@@ -13,7 +13,7 @@ const filled: Partial<JobValues> = {
   duration: 1.5,
   suitePrice: 300,
   subJobs: [{ code: 'E1' }],
-  counts: { E1: 4 },
+  'count of E1': 4,
 }
 
 test.each([

@@ -22,16 +22,23 @@ export interface JobValues {
   minimum: number
   suitePrice: number
   subJobs: Job[]
-  /** By the codes of `subJobs`. */
-  counts: Record<string, number | undefined>
+  /** How many of each of them: a row for each, so that a colleague's counts stay beside the user's. */
+  [count: CountKey]: number
+  /** Whether it is on sale, which has no row: it is switched in the catalogue. */
+  status: boolean
 }
+
+type CountKey = `count of ${string}`
+
+export const countKey = ({ code }: Pick<Job, 'code'>): CountKey => `count of ${code}`
 
 type Values = Partial<JobValues>
 
 export function valuesOf(job: DetailsResponseContent, units: readonly JobUnit[]): Values {
-  const { type, name, remark, subJobs: parts = [] } = job
+  const { type, status, name, remark, subJobs: parts = [] } = job
   return {
     type,
+    status,
     name,
     remark,
     icon: jobIcon(job.iconUrl, job.iconThumbUrl),
@@ -48,7 +55,7 @@ export function valuesOf(job: DetailsResponseContent, units: readonly JobUnit[])
         name,
         unit: withCode(units, unitId),
       })),
-      counts: Object.fromEntries(parts.map(part => [part.code, part.quantity])),
+      ...Object.fromEntries(parts.map(part => [countKey(part), part.quantity])),
     }),
   }
 }
@@ -73,20 +80,21 @@ export function checksOf({ type, unit }: Values, stored: Values): Checks<JobValu
     }),
     ...(type === JobType.suite && {
       suitePrice: price => !isPositive(price) && '请输入正确的套餐售价',
-      subJobs: '请选择套餐子项目',
-      counts(counts, { subJobs }) {
-        const lacking = subJobs?.find(({ code = '' }) => !isPositive(counts?.[code]))
+      subJobs(subJobs = [], values) {
+        if (!subJobs.length) return '请选择套餐子项目'
+        const lacking = subJobs.find(job => !isPositive(values[countKey(job)]))
         return lacking && `请设置子项目【${lacking.name}】的数量`
       },
     }),
   }
 }
 
-/** The job as it is to be stored, but for its code and whether it is on sale. */
+/** The job as it is to be stored, but for its code. */
 export function jobOf(values: Values): Job {
-  const { type, name, icon, remark, unit } = values
+  const { type, status, name, icon, remark, unit } = values
   return {
     type,
+    status,
     name,
     remark,
     unit,
@@ -101,11 +109,12 @@ export function jobOf(values: Values): Job {
 }
 
 export function requestOf(values: Values): SaveRequestContent {
-  const { unit, ...job } = jobOf(values)
-  const { subJobs = [], counts = {} } = job.type === JobType.suite ? values : {}
+  // Only the catalogue's switch sends the status.
+  const { unit, status, ...job } = jobOf(values)
+  const { subJobs = [] } = job.type === JobType.suite ? values : {}
   return {
     ...job,
     unitId: unit?.code,
-    subJobs: subJobs.map(({ code = '' }) => ({ code, quantity: counts[code] })),
+    subJobs: subJobs.map(part => ({ code: part.code, quantity: values[countKey(part)] })),
   }
 }

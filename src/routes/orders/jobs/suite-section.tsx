@@ -1,13 +1,15 @@
+import { useState } from 'react'
 import { parseTypedWhole } from '#/base/parse-number'
 import { selectContent } from '#/base/select-content'
 import type { Job } from '#/models/orders/job'
+import { hasChoice } from '#/models/values/choice'
 import { IconButton } from '#/widgets/controls/icon-button'
 import { ChoiceMultiTile } from '#/widgets/form/choices/choice-multi-tile'
 import { FormGroup } from '#/widgets/form/form-group'
 import { DoubleInputTile } from '#/widgets/form/inputs/input-tile'
 import type { Form } from '#/widgets/form/use-form'
 import MinusCircle from '~icons/ph/minus-circle-fill'
-import type { JobValues } from './job-values'
+import { countKey, type JobValues } from './job-values'
 
 interface SuiteSectionProps {
   form: Form<JobValues>
@@ -17,12 +19,12 @@ interface SuiteSectionProps {
 
 /** What a package costs, and how much of which services is in it. */
 export function SuiteSection({ form: { rows, values, set }, parts }: SuiteSectionProps) {
-  const { subJobs = [], counts = {} } = values
+  const { subJobs = [] } = values
 
   /** What is taken out forgets its count. */
-  function keep(subJobs: Job[] = []) {
-    const kept = subJobs.map(({ code = '' }) => [code, counts[code]])
-    set({ subJobs, counts: Object.fromEntries(kept) })
+  function keep(kept: Job[] = []) {
+    const others = subJobs.filter(job => !hasChoice(kept, job))
+    set({ subJobs: kept, ...Object.fromEntries(others.map(job => [countKey(job), undefined])) })
   }
 
   return (
@@ -44,8 +46,8 @@ export function SuiteSection({ form: { rows, values, set }, parts }: SuiteSectio
             <SubJobRow
               key={job.code}
               job={job}
-              count={counts[job.code ?? '']}
-              onCounted={count => set({ counts: { ...counts, [job.code ?? '']: count } })}
+              count={values[countKey(job)]}
+              onCounted={count => set({ [countKey(job)]: count })}
               onRemove={() => keep(subJobs.filter(other => other !== job))}
             />
           ))}
@@ -60,13 +62,16 @@ const partText = ({ name = '[未命名]', status }: Job) =>
 
 interface SubJobRowProps {
   job: Job
-  /** What the field starts with. */
   count?: number
   onCounted: (count: number | undefined) => void
   onRemove: () => void
 }
 
 function SubJobRow({ job, count, onCounted, onRemove }: SubJobRowProps) {
+  const [typed, setTyped] = useState('')
+  // The text stays as it was typed, until a save brings a colleague's count.
+  const text = parseTypedWhole(typed) === count ? typed : `${count ?? ''}`
+
   return (
     <div className="flex items-center pr-3">
       <IconButton label={`移除${job.name}`} onPressed={onRemove}>
@@ -78,9 +83,12 @@ function SubJobRow({ job, count, onCounted, onRemove }: SubJobRowProps) {
           inputMode="numeric"
           className="h-11 w-18 bg-transparent text-right text-base outline-none placeholder:text-hint placeholder:text-xs"
           placeholder="请输入数字"
-          defaultValue={count}
+          value={text}
           onFocus={selectContent}
-          onChange={({ target }) => onCounted(parseTypedWhole(target.value))}
+          onChange={({ target }) => {
+            setTyped(target.value)
+            onCounted(parseTypedWhole(target.value))
+          }}
         />
         <span className="shrink-0 text-hint">{job.unit?.name}</span>
       </label>

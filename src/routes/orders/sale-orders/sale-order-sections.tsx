@@ -20,12 +20,13 @@ export const yuanText = (amount: number | undefined) => `${toStringAsGood(amount
 
 export function ServiceSection({ order }: SectionProps) {
   const { id: orderId, serviceTime, serviceEndTime } = order
+  const load = () => orderApi.saleOrderDetails({ orderId })
 
   function editServiceRemind() {
     void editNote({
       ...serviceRemindNote,
       title: '修改项目订单-服务提醒',
-      note: order.serviceRemind,
+      load: () => load().then(({ serviceRemind: note }) => ({ note })),
       save: serviceRemind => orderApi.updateSaleOrder({ orderId, serviceRemind }),
     })
   }
@@ -35,7 +36,7 @@ export function ServiceSection({ order }: SectionProps) {
       title: '售后备注',
       heading: '售后备注',
       hintText: '请输入售后备注',
-      note: order.afterSaleRemark,
+      load: () => load().then(({ afterSaleRemark: note }) => ({ note })),
       save: afterSaleRemark => orderApi.updateSaleOrder({ orderId, afterSaleRemark }),
     })
   }

@@ -42,7 +42,8 @@ function ServiceRemind({ order }: { order: WorkOrderDetails }) {
     editNote({
       ...serviceRemindNote,
       title: '修改预约记录-服务提醒',
-      note,
+      load: () =>
+        orderApi.workOrderDetails({ serviceNo }).then(({ serviceRemind: note }) => ({ note })),
       save: serviceRemind => orderApi.updateWorkOrder({ serviceNo, serviceRemind }),
     })
 
