@@ -1,6 +1,14 @@
 import type { Page } from '@playwright/test'
-import { expect, type LocalService, openHome, requestsTo, test, toast } from '../support/app'
-import { busy, cleaner, clipboard, moveToNewStore } from '../support/common'
+import {
+  expect,
+  holdBack,
+  type LocalService,
+  openHome,
+  requestsTo,
+  test,
+  toast,
+} from '../support/app'
+import { busy, cleaner, clipboard, lost, moveToNewStore } from '../support/common'
 import { button, heading, tab } from '../support/find'
 
 const cards = (page: Page) => button(page, /^\d\d-\d\d 周/)
@@ -210,7 +218,7 @@ test('a new commission leaves alone what a colleague has changed meanwhile', asy
 
   await button(page, '修改提成').tap()
   await feeOf(first).fill('60')
-  await service.next({ path: 'serviceorder/orderserviceupdate', status: 500, kept: true })
+  await service.next({ path: 'serviceorder/orderserviceupdate', ...lost })
   await button(page, '确认').tap()
   await expect(toast(page)).toContainText('没有收到结果')
   await feeOf(first).fill('45')
@@ -274,6 +282,60 @@ test('a visit is moved, and cancelled, which gives its quantity back', async ({
   await expect(button(page, '取消服务')).toBeHidden()
   await page.goBack()
   await expect(page.getByRole('tabpanel').getByText('空空如也~')).toBeVisible()
+})
+
+test('after a lost answer the schedule waits for the new one, and shows no cancelled visit', async ({
+  page,
+  service,
+}) => {
+  await sellPackage(service, ['刘桂芳'])
+  const row = button(page, /^刘桂芳 ?\(1\)/)
+  await openShortcut(page, '排班记录')
+  await tab(page, new RegExp(`^${day(3).slice(5)}|后天`)).tap()
+  await page.getByPlaceholder('请输入客户手机号姓名,').fill('欧阳女士')
+  await row.tap()
+  await button(page.getByRole('dialog'), /油烟机清洗/).tap()
+  await button(page, '取消服务').tap()
+  await service.next({ path: 'serviceorder/serviceordercancel', ...lost })
+  const release = await holdBack(page, '**/serviceorder/schedule')
+  await button(page, '确认').tap()
+  await expect(toast(page)).toContainText('没有收到结果')
+  await page.goBack()
+  await page.goBack()
+  await expect(page.getByRole('tabpanel').getByText('加载中...')).toBeVisible()
+  await expect(row).toBeHidden()
+  release()
+  await expect(page.getByText('空空如也~')).toBeVisible()
+})
+
+test('after a lost answer the forms know what has been booked, and who is taken', async ({
+  page,
+  service,
+}) => {
+  await sellPackage(service)
+  await openShortcut(page, /^订单管理/)
+  await button(page, '新建预约').first().tap()
+  await button(page, /^服务项目/).tap()
+  await page.getByText('剩余3台').tap()
+  await button(page, /^服务时间/).tap()
+  await button(page, '确定').tap()
+  await service.next({ path: 'serviceorder/serviceordersave', ...lost })
+  await button(page, '确 定').tap()
+  await expect(toast(page)).toContainText('没有收到结果')
+  await button(page, /^服务项目/).tap()
+  await expect(page.getByText('剩余2台')).toBeVisible()
+  await page.goBack()
+  await page.goBack()
+
+  await button(page, '预约记录').first().tap()
+  await button(page, '派单').last().tap()
+  await button(page, '刘桂芳').tap()
+  await button(page, '下一步').tap()
+  await service.next({ path: 'serviceorder/serviceorderworker', ...lost })
+  await button(page, '确认').tap()
+  await expect(toast(page)).toContainText('没有收到结果')
+  await page.goBack()
+  await expect(worker(page, '刘桂芳')).toContainText('欧阳女士')
 })
 
 test('a step needs the permission to locate, but no position', async ({

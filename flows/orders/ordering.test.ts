@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, requestsTo, test, toast } from '../support/app'
-import { busy, cleaner, clipboard, openModule } from '../support/common'
+import { busy, cleaner, clipboard, lost, openModule } from '../support/common'
 import { button, field, tab } from '../support/find'
 
 const customers = (page: Page) => button(page, /余额：/)
@@ -57,7 +57,7 @@ test('a top-up whose answer is lost shows with the network, and is not made agai
     await button(page, '确认').tap()
   }
   await openAccount(page)
-  await service.next({ path: 'customer/pay', drop: true, kept: true })
+  await service.next({ path: 'customer/pay', ...lost })
   page.once('requestfailed', () => context.setOffline(true))
   await topUp()
   await expect(toast(page)).toHaveText('没有收到结果, 可能已经成功, 请先核对再重试!')
@@ -179,6 +179,18 @@ test('a new caller orders unpaid with a worker, and is charged later', async ({
   await button(page, '确 定').tap()
   await button(page, '确认收款成功').tap()
   await expect(page.getByRole('heading', { name: '服务中：85 元' })).toBeVisible()
+})
+
+test('an order that was paid from the balance lowers it also where the answer is lost', async ({
+  page,
+  service,
+}) => {
+  await openOrderForm(page)
+  await chooseJob(page, '单次服务', '油烟机清洗')
+  await page.getByRole('switch', { name: '剩余额度：550元' }).tap()
+  await service.next({ path: 'serviceorder/ordersave', ...lost })
+  await submit(page, '没有收到结果, 可能已经成功, 请先核对再重试!')
+  await expect(page.getByText('剩余额度：382元')).toBeVisible()
 })
 
 test('a package without its contents is not taken, and a debt only when confirmed', async ({

@@ -16,6 +16,9 @@ export async function moveToNewStore(service: LocalService) {
 /** A refusal, for `service.next`. */
 export const busy = { code: 0, msg: '系统繁忙' }
 
+/** It is carried out, but nobody hears of it. */
+export const lost = { drop: true, kept: true }
+
 /** Taps one of the bar at the bottom, such as "阿姨". */
 export const openModule = (page: Page, name: string) =>
   page.locator(inFront).getByRole('navigation').getByRole('button', { name }).tap()

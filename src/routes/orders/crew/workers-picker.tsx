@@ -51,7 +51,10 @@ async function loadCandidates({ visit, crew }: WorkersPickerProps) {
 
 function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
   const { visit, crew: first, save, close } = props
-  const candidates = useLoad({ load: () => loadCandidates({ visit, crew: first }) })
+  const candidates = useLoad({
+    load: () => loadCandidates({ visit, crew: first }),
+    on: ['orders'],
+  })
   const [crew, setCrew] = useState(first)
   const [type, setType] = useState(typeOfAll(first.workers))
   const [store, setStore] = useState(workingStore)

@@ -42,9 +42,11 @@ async function loadBooking(saleOrderId: string) {
 
 /** Books one visit out of what a sale order has bought. */
 export function CreateWorkOrderPage({ args }: RouteProps<'/orders/appointments/new'>) {
-  const loaded = useLoad({ load: loadBooking, query: args.saleOrderId })
-  if (!loaded.data) return <PendingFormScreen title={title} loaded={loaded} />
-  return <BookingForm {...loaded.data} />
+  const loaded = useLoad({ load: loadBooking, query: args.saleOrderId, on: ['orders'] })
+  // The form stays, with what was typed, where only what is left is asked for again.
+  const booking = loaded.data ?? loaded.discarded
+  if (!booking) return <PendingFormScreen title={title} loaded={loaded} />
+  return <BookingForm {...booking} />
 }
 
 interface BookingFormProps {
