@@ -242,10 +242,10 @@ test('a visit is dispatched for the day to which a colleague has moved it', asyn
   await findVisits(page)
   // Sent is somebody who has been deleted since, and whom no list knows any more.
   const moved = { servicetime: Date.parse(`${day(9)}T10:00+08:00`) / 1000 }
-  const data = { ...moved, workerlist: [{ workerunicode: 'U9999' }] }
+  const data = { ...moved, workerlist: [{ workerunicode: 'U9999', truename: '宋小兰' }] }
   await service.next({ path: 'serviceorder/serviceorderdetail', data })
   await button(page, '重派').tap()
-  await expect(worker(page, '#U9999')).toBeVisible()
+  await expect(worker(page, '宋小兰')).toBeVisible()
   await expect(worker(page, '张秀英')).toBeVisible()
   expect(asked).toEqual([{ starttime: day(9) }])
 })

@@ -210,7 +210,8 @@ test('a weekly and a monthly rule come round on the day that was ticked', async 
 test('a worker who has left can be taken off a rule', async ({ page, service }) => {
   // U1043 has left the cleaning company.
   const rule = { cycleid: 1, starttime: 1_700_000_000, workerlist: [{ workerunicode: 'U1043' }] }
-  await service.next({ path: 'serviceorder/ordercycledetail', data: { list: [rule] } })
+  // It is asked for again before it opens.
+  await service.next({ path: 'serviceorder/ordercycledetail', data: { list: [rule] }, times: 2 })
   await openOrder(page, 1)
   await button(page, /^服务项目.*周期/).tap()
   await button(page, /^服务人员/).tap()
@@ -249,6 +250,31 @@ test('notes and extra data change nothing but themselves; a closed order offers 
   await button(page, '确认').tap()
   await expect(page.getByRole('heading', { name: /^已取消/ })).toBeVisible()
   await expect(button(page, '编辑附加信息')).toBeHidden()
+})
+
+test('a new commission in a rule keeps the crew that a colleague has sent meanwhile', async ({
+  page,
+  service,
+}) => {
+  const call = (path: string, data = {}) => service.call(path, data, 'U1004')
+  const staff: Record<string, string>[] = (await call('company/adminlist')).list
+  const { employcode } = await call('serviceorder/detail', { orderid: 'D10000' })
+  const rule = { orderid: 'D10000', employcode, employnum: 1, starttime: '2024-01-03 09:30:00' }
+  const daily = { cycletype: 1, cycleinterval: 1, cycletime: '09:30' }
+  const save = (name: string, stored = {}) => {
+    const workerunicode = staff.find(({ truename }) => truename === name)?.unicode
+    const workerlist = [{ workerunicode, workercommission: 5 }]
+    return call('serviceorder/ordercyclesave', { ...rule, ...daily, ...stored, workerlist })
+  }
+  const stored = await save('刘桂芳')
+  await openOrder(page, 0)
+  await save('张秀英', stored)
+  await button(page, /^服务项目.*刘桂芳 提成：5元/).tap()
+  await button(page, /提成：5元/).tap()
+  await page.getByRole('textbox', { name: '张秀英' }).fill('80')
+  await button(page, '确认').tap()
+  await button(page, '保存').tap()
+  await expect(button(page, /^服务项目.*张秀英 提成：80元/)).toBeVisible()
 })
 
 test('a note goes on from what a colleague has written meanwhile', async ({ page, service }) => {

@@ -45,11 +45,14 @@ export function withFees(crew: Crew, changed: Crew['workerFees'] = {}): Crew {
   }
 }
 
-/** The crew of an answer. Whom `staffs` lacks goes by the code, so that a save sends them still. */
-export function crewOf(entries: readonly WorkerEntry[], staffs: readonly Staff[]): Crew {
+/** The crew of an answer. Whom `staffs` lacks is taken from it, so that a save sends them still. */
+export function crewOf(
+  entries: readonly (WorkerEntry & { name?: string })[],
+  staffs: readonly Staff[],
+): Crew {
   const members = entries.flatMap(entry => {
     if (!entry.unicode) return []
-    const stranger = { unicode: entry.unicode, name: `#${entry.unicode}` }
+    const stranger = { unicode: entry.unicode, name: entry.name ?? `#${entry.unicode}` }
     return [{ ...entry, staff: staffs.find(staff => staff.unicode === entry.unicode) ?? stranger }]
   })
   return {

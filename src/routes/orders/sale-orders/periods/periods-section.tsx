@@ -1,4 +1,5 @@
 import { toStringAsGood } from '#/base/numbers'
+import { showToast } from '#/common/navigation/toast'
 import { type Crew, feeOf, isLeader } from '#/models/orders/crew'
 import { periodText } from '#/models/orders/sale-order-period-type'
 import { GroupTile, GroupTileContent } from '#/routes/orders/components/group-tile'
@@ -6,7 +7,11 @@ import { serviceTimeText } from '#/routes/orders/components/service-time'
 import { Tag } from '#/routes/orders/components/tag'
 import { LeaderFlag } from '#/routes/orders/crew/leader-flag'
 import type { SaleOrderDetails } from '#/routes/orders/sale-orders/sale-order-details'
-import type { SaleOrderPeriod } from '#/routes/orders/sale-orders/sale-order-period'
+import {
+  loadSaleOrderPeriods,
+  type SaleOrderPeriod,
+} from '#/routes/orders/sale-orders/sale-order-period'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showSaleOrderPeriod } from './sale-order-period-page'
 
 interface PeriodsSectionProps {
@@ -16,15 +21,19 @@ interface PeriodsSectionProps {
 
 /** The rules among an order's details. A tap on one opens it. */
 export function PeriodsSection({ order, periods }: PeriodsSectionProps) {
+  /** Whoever changes one commission sends the whole crew: it has to be the present one. */
+  async function open({ id }: SaleOrderPeriod) {
+    const stored = await runWithOverlay('加载中...', loadSaleOrderPeriods(order.id))
+    const period = stored?.find(period => period.id === id)
+    if (period) await showSaleOrderPeriod({ order, job: period.job, period })
+    else if (stored) showToast('此自动预约已被删除')
+  }
+
   return (
     <GroupTile title="自动预约信息">
       <div className="divide-y divide-line">
         {periods.map(period => (
-          <PeriodItem
-            key={period.id}
-            period={period}
-            onPressed={() => showSaleOrderPeriod({ order, job: period.job, period })}
-          />
+          <PeriodItem key={period.id} period={period} onPressed={() => open(period)} />
         ))}
       </div>
     </GroupTile>
