@@ -254,7 +254,7 @@ test('a visit is moved, and cancelled, which gives its quantity back', async ({
   page,
   service,
 }) => {
-  const { serviceno } = await sellPackage(service)
+  const { serviceno, call } = await sellPackage(service)
   const updated = requestsTo(page, 'serviceorder/orderserviceupdate')
   await openShortcut(page, '待派订单')
   await page.getByRole('searchbox').fill('15400000777')
@@ -263,11 +263,14 @@ test('a visit is moved, and cancelled, which gives its quantity back', async ({
   await cards(page).tap()
   await expect(page.getByText('3/4')).toBeVisible()
 
+  // A colleague has moved it to another day, which a new time leaves alone.
+  const servicetime = `${day(5)} 14:00:00`
+  await call('serviceorder/orderserviceupdate', { serviceno, servicetime })
   await button(page, '修改时间').tap()
   await page.getByRole('spinbutton', { name: '分' }).press('ArrowDown')
   await button(page, '确定').tap()
   await expect(page.getByText(/服务时间：.*:30/)).toBeVisible()
-  expect(updated).toEqual([{ serviceno, servicetime: expect.stringMatching(/:30:00$/) }])
+  expect(updated).toEqual([{ serviceno, servicetime: `${day(5)} 14:30:00` }])
 
   await button(page, '取消服务').tap()
   await expect(page.getByText('取消后不可恢复')).toBeVisible()

@@ -45,7 +45,11 @@ export function WorkOrderActions({ order }: { order: WorkOrderDetails }) {
   )
 }
 
-async function modifyServiceTime({ serviceNo, serviceTime: present }: WorkOrderDetails) {
+async function modifyServiceTime({ serviceNo }: WorkOrderDetails) {
+  // Who changes only the hour must not undo the day to which a colleague has moved it.
+  const visit = await runWithOverlay('加载中...', orderApi.workOrderDetails({ serviceNo }))
+  if (!visit) return
+  const present = visit.serviceTime
   const now = new Date()
   const mayMove = (doubt: string) => askBeforeChange(`${doubt}\n确认是否修改服务时间?`)
   if (isNear(present, now) && !(await mayMove('原服务时间距离现在不到两小时'))) return
