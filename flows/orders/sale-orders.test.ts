@@ -79,6 +79,18 @@ test('an order of another store is charged once the money has arrived, and a fai
   await expect(cards(page).first()).toContainText('服务中：¥199.5元')
 })
 
+test('nobody is asked to pay what a colleague has taken already', async ({ page, service }) => {
+  await openOrder(page, 0)
+  await button(page, '收钱').tap()
+  await take(page, /^支付方式/, /微信/)
+  const payment = { orderid: 'D10000', ordermoney: 160, accountcode: 'A1003' }
+  await service.call('serviceorder/orderpay', payment, 'U1004')
+  await button(page, '确 定').tap()
+  await expect(toast(page)).toHaveText('订单已支付或已关闭，请勿重复收款')
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: /^服务中/ })).toBeVisible()
+})
+
 test('the balance is no account, and runs into debt only when that is confirmed', async ({
   page,
   service,

@@ -37,7 +37,11 @@ export const orders = ofCleaningCompany({
     shows: '支付金额',
   },
   '/orders/details: more data': { way: [...unpaidOrder, '编辑附加信息'], shows: '渠道编号' },
-  '/orders/details: note': { way: [...unpaidOrder, /^售后备注/], shows: '售后备注' },
+  '/orders/details: note': {
+    way: [...unpaidOrder, /^售后备注/],
+    loads: 'serviceorder/detail',
+    shows: '售后备注',
+  },
   '/orders/details: rule': { way: [...unpaidOrder, '新建自动预约'], shows: '服务人员' },
 
   '/orders/appointments': {

@@ -1,10 +1,13 @@
 import { useState } from 'react'
+import { changes } from '#/api/client/changes'
 import { orderApi } from '#/api/order-api'
 import { orderCustomerApi } from '#/api/order-customer-api'
 import { useLoad } from '#/common/loading/use-load'
+import { showToast } from '#/common/navigation/toast'
 import { AmountTile } from '#/domains/finances/amount-tile'
 import type { Account } from '#/models/money/account'
 import { withCode } from '#/models/values/codes'
+import { SaleOrderStatus } from '#/models/values/statuses'
 import { orderAccounts } from '#/routes/orders/payments/order-accounts'
 import { PaymentRemarkTile, PaymentRows } from '#/routes/orders/payments/payment-rows'
 import {
@@ -17,6 +20,7 @@ import {
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import type { SaleOrderDetails } from './sale-order-details'
 
 interface ChargeProps {
@@ -53,6 +57,16 @@ export function SaleOrderChargePage({ order }: ChargeProps) {
   return <ChargeForm order={order} account={first.account} balance={means.data?.balance} />
 }
 
+/** A colleague may have taken the money, or closed the order: then no customer may be asked to pay. */
+async function isUnpaid(orderId: string) {
+  const order = await runWithOverlay('加载中...', orderApi.saleOrderDetails({ orderId }))
+  if (!order) return false
+  if (!order.paid && order.status !== SaleOrderStatus.canceled) return true
+  showToast('订单已支付或已关闭，请勿重复收款')
+  changes.announce('orders')
+  return false
+}
+
 interface ChargeFormProps extends ChargeProps {
   balance?: number
   account?: Account
@@ -74,7 +88,9 @@ function ChargeForm({ order, balance, account }: ChargeFormProps) {
       buttonText="确 定"
       disabled={!hasChosen && !form.isChanged}
       checks={paymentChecks}
-      beforeSave={payment => settlePayment(payment, order.customerUnicode)}
+      beforeSave={async payment =>
+        (await isUnpaid(order.id)) && settlePayment(payment, order.customerUnicode)
+      }
       savingText="正在保存"
       save={payment =>
         orderApi.saleOrderCharge({
