@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, pickPhoto, requestsTo, test, toast } from '../support/app'
-import { busy, cleaner } from '../support/common'
+import { busy, cleaner, lost } from '../support/common'
 import { button, menuItem } from '../support/find'
 import { boxOf, drag } from '../support/touch'
 
@@ -50,7 +50,7 @@ test('a job that is switched off stays off when edited, and keeps its minutes', 
     servicelist: [],
   })
 
-  await service.next({ path: 'employ/employsave', drop: true, kept: true })
+  await service.next({ path: 'employ/employsave', ...lost })
   await onSale.tap()
   await expect(toast(page)).toContainText('没有收到结果')
   await expect(onSale).toBeChecked()
