@@ -10,6 +10,9 @@ export interface Reencoding {
   edit?: PictureEdit
 }
 
+/** Before iOS 18 an iPhone gives no canvas above 4096 × 4096; rounding may add a little. */
+const mostPixels = 16_700_000
+
 type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D
 
 /** Draws a picture anew on the canvas of a context, which takes the size of the result. */
@@ -18,7 +21,11 @@ export async function redraw(context: Context | null, { blob, type, cover, edit 
   const picture = await createImageBitmap(blob)
   const { orientation, crop } = edit ?? unedited(picture)
   const [width, height] = [crop.width * picture.width, crop.height * picture.width]
-  const shrink = Math.max(1, Math.min(width / cover.width, height / cover.height))
+  const shrink = Math.max(
+    1,
+    Math.min(width / cover.width, height / cover.height),
+    Math.sqrt((width * height) / mostPixels),
+  )
   const { canvas } = context
   canvas.width = Math.max(1, Math.round(width / shrink))
   canvas.height = Math.max(1, Math.round(height / shrink))
