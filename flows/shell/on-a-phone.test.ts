@@ -244,6 +244,15 @@ android('a camera that is refused says so', async ({ page, phone }) => {
   await expect(toast(page)).toHaveText('无法使用相机, 请在系统设置中允许访问')
 })
 
+android('who refuses the contacts is told so, and not asked again', async ({ page, phone }) => {
+  // Android's word for a first refusal.
+  phone.answers['Contacts.requestPermissions'] = () => ({ contacts: 'prompt-with-rationale' })
+  await openFeature(page, '新录阿姨')
+  await page.getByRole('button', { name: '从通讯录选择' }).tap()
+  await expect(toast(page)).toHaveText('无法使用通讯录, 请在系统设置中允许访问')
+  expect(phone.callsTo('Contacts.pickContact')).toEqual([])
+})
+
 /** Another app takes what it is asked for, but its user comes back without its button. */
 async function comeBack(phone: Phone, method: string, times = 1) {
   await expect.poll(() => phone.callsTo(method)).toHaveLength(times)

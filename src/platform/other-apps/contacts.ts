@@ -11,7 +11,8 @@ export async function pickContact(): Promise<Contact | undefined> {
   if (!isNative) return pickExample()
   const { Contacts } = await import('@capacitor-community/contacts')
   const { contacts: permission } = await Contacts.requestPermissions()
-  if (permission === 'denied') throw new Error('The contacts may not be read')
+  // After a first refusal on Android, the picker would ask again at once.
+  if (!['granted', 'limited'].includes(permission)) throw new Error('The contacts may not be read')
   const picked = await Contacts.pickContact({ projection: { name: true, phones: true } }).catch(
     // That is how the plugin tells of a picker that was left.
     () => undefined,
