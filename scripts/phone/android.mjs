@@ -136,6 +136,13 @@ export function completeAndroid(app) {
       '$1        connection.setFixedLengthStreamingMode(body.getBytes(StandardCharsets.UTF_8).length);\n',
     ],
   )
+  // What the web view says itself.
+  edit(
+    'node_modules/@capgo/inappbrowser/android/src/main/java/ee/forgr/capacitor_inappbrowser/WebViewDialog.java',
+    [/(makeText\(_context, )[^,]+/, '$1"文件无法下载或打开"'],
+    [/(makeText\(WebViewDialog\.this\.activity, )[^,]+/, '$1"没有获得权限"'],
+    [/(createChooser\(intent, )"[^"]+"/g, '$1"选择文件"'],
+  )
   writeClasses(app.id)
   drawPictures()
 }

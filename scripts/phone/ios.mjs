@@ -5,14 +5,14 @@ import { privacy } from './privacy.mjs'
 
 const folder = 'ios/App/App'
 
-const positionUse = '用于在地图上找到您所在的位置，方便填写地址'
+const positionUse = '用于在地图上找到您所在的位置，以及在确认、开始和结束服务时记录位置'
 
 /** What the system shows when it asks the user. */
 const uses = {
   NSCameraUsageDescription: '用于拍摄证件、照片和视频',
   NSMicrophoneUsageDescription: '用于在拍摄视频时录制声音',
   NSPhotoLibraryUsageDescription: '用于从相册选择要上传的照片和视频',
-  NSPhotoLibraryAddUsageDescription: '用于把海报和二维码保存到相册',
+  NSPhotoLibraryAddUsageDescription: '用于把照片、海报和二维码保存到相册',
   NSLocationWhenInUseUsageDescription: positionUse,
   NSLocationAlwaysAndWhenInUseUsageDescription: positionUse,
   NSContactsUsageDescription: '用于从通讯录选择联系人的电话',
@@ -124,6 +124,12 @@ export function completeIos(app) {
   edit(
     'node_modules/@capgo/capacitor-wechat/ios/Sources/CapacitorWechatPlugin/CapacitorWechat+ShareBuilder.swift',
     [/return \(imageObject, .*\)/, 'return (imageObject, nil)'],
+  )
+  // The buttons under what a web page says and asks.
+  edit(
+    'node_modules/@capgo/inappbrowser/ios/Sources/InAppBrowserPlugin/WKWebViewController.swift',
+    [/title: "(OK|确定)"/g, 'title: "确定"'],
+    [/title: "(Cancel|取消)"/g, 'title: "取消"'],
   )
   drawPictures()
 }
