@@ -15,6 +15,7 @@ const missing: [instead: string, pattern: RegExp][] = [
   ['[...text]', /Intl\.Segmenter/],
   ['a submit button', /\.requestSubmit\(/],
   ['a grid of its own', /\bsubgrid\b/],
+  ['the text itself, unseen, to make room', /\bfield-sizing\b/],
   ['a percentage or a measured height', /\dcq[hb]\b/],
   ['vh in a style attribute', /(?<!\[[^\s\]]*)(?<![\w-])\d+[dsl]vh\b/],
   ['translucent() or a class such as bg-accent/10 in a style attribute', /(?<![[_])\bcolor-mix\(/],

@@ -120,15 +120,20 @@ export function InputTile<T>({
   // Clear of its label, or in line with the labels of other rows.
   const indent = tile.label ? 'pl-2' : 'pl-1.25'
   const alignment = `${textAlign === 'end' ? 'text-right' : indent} ${margin}`
+  const lines = 'py-3.25 leading-6'
   const Field = isMultiline || grows ? 'textarea' : 'input'
   const height = {
     input: 'h-12.5 placeholder:text-transparent',
-    textarea: grows
-      ? 'block min-h-12.5 py-3.25 leading-6 [field-sizing:content]'
-      : 'block h-37.5 pt-3.25',
+    textarea: grows ? `absolute inset-0 h-full ${lines}` : 'block h-37.5 pt-3.25',
   }[Field]
   return (
     <Tile {...tile} required={isRequired} fieldId={id}>
+      {/* Makes room for the text: few phones make a field as high as that by themselves. */}
+      {grows && (
+        <div aria-hidden className={`invisible whitespace-pre-wrap ${lines} ${alignment}`}>
+          {typed.text || hintText}
+        </div>
+      )}
       <Field
         ref={inputRef}
         id={id}
