@@ -53,19 +53,21 @@ export function CategoryScreen<Row>({
           <>
             <fieldset
               aria-label="分类"
-              className="grid max-h-1/3 shrink-0 grid-cols-[repeat(auto-fill,minmax(68px,1fr))] gap-2 overflow-y-auto border-line border-b bg-card px-3 py-2"
+              className="max-h-1/3 shrink-0 overflow-y-auto border-line border-b bg-card px-3 py-2"
             >
-              {[all, ...list.toSorted((a, b) => a.sortId - b.sortId)].map(({ id, name = '' }) => (
-                <CheckedLabel
-                  key={id ?? name}
-                  isChecked={id === chosen}
-                  onPressed={() => choose(id)}
-                >
-                  <span className="w-full text-sm">
-                    <AutoSizeText>{name}</AutoSizeText>
-                  </span>
-                </CheckedLabel>
-              ))}
+              <div className="grid grid-cols-[repeat(auto-fill,minmax(68px,1fr))] gap-2">
+                {[all, ...list.toSorted((a, b) => a.sortId - b.sortId)].map(({ id, name = '' }) => (
+                  <CheckedLabel
+                    key={id ?? name}
+                    isChecked={id === chosen}
+                    onPressed={() => choose(id)}
+                  >
+                    <span className="w-full text-sm">
+                      <AutoSizeText>{name}</AutoSizeText>
+                    </span>
+                  </CheckedLabel>
+                ))}
+              </div>
             </fieldset>
             <PagedListView list={rows} gap={8} columns={columns}>
               {children}

@@ -12,7 +12,8 @@ export function AutoSizeText({ children, maxLines = 1, others, wrapsLast }: Auto
   return (
     <span className="@container block w-full">
       <span
-        className={`line-clamp-1 whitespace-normal break-all ${wrapsLast ? 'text-balance leading-tight' : ''}`}
+        // For engines that know no containers: a little smaller than what is around.
+        className={`line-clamp-1 whitespace-normal break-all text-[max(12px,0.875em)] ${wrapsLast ? 'text-balance leading-tight' : ''}`}
         style={{
           fontSize: others
             ? `min(${fittingSize(children, 2)}, max(14px, ${fittingSize(longest(others))}))`

@@ -56,7 +56,7 @@ export function SearchField({ hintText, hasButton, onChanged, onSubmitted }: Sea
         type="search"
         enterKeyHint="search"
         autoComplete="off"
-        className="h-11 min-w-0 flex-1 text-ellipsis bg-transparent pl-3 text-base outline-none placeholder:text-hint [&::-webkit-search-cancel-button]:grayscale"
+        className="h-11 min-w-0 flex-1 appearance-none text-ellipsis bg-transparent pl-3 text-base outline-none placeholder:text-hint [&::-webkit-search-cancel-button]:grayscale"
         aria-label={hintText}
         placeholder={hintText}
         onInput={({ nativeEvent }) => {
