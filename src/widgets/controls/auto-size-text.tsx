@@ -9,11 +9,12 @@ interface AutoSizeTextProps {
 
 /** A text that gets smaller where it does not fit, down to 12, and ends in an ellipsis then. */
 export function AutoSizeText({ children, maxLines = 1, others, wrapsLast }: AutoSizeTextProps) {
+  // For engines that know no containers: smaller at once, unless two full lines have room.
+  const fixedSize = others || !wrapsLast ? 'text-[max(12px,0.875em)]' : ''
   return (
     <span className="@container block w-full">
       <span
-        // For engines that know no containers: a little smaller than what is around.
-        className={`line-clamp-1 whitespace-normal break-all text-[max(12px,0.875em)] ${wrapsLast ? 'text-balance leading-tight' : ''}`}
+        className={`line-clamp-1 whitespace-normal break-all ${fixedSize} ${wrapsLast ? 'text-balance leading-tight' : ''}`}
         style={{
           fontSize: others
             ? `min(${fittingSize(children, 2)}, max(14px, ${fittingSize(longest(others))}))`
