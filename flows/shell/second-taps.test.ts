@@ -3,9 +3,10 @@ import { addDays, format, today } from '#/base/dates/dates'
 import { aunties } from '../screens/aunties'
 import { money } from '../screens/company'
 import { customers } from '../screens/customers'
+import { orders } from '../screens/orders'
 import { shell } from '../screens/shell'
 import { expect, lookingFirst, openHome, openSignIn, requestsTo, test, toast } from '../support/app'
-import { busy } from '../support/common'
+import { busy, cleaner } from '../support/common'
 import { button, fieldWith, heading, inFront, tab, topButton } from '../support/find'
 import { boxOf, standsStill } from '../support/touch'
 import { comesToRest, feature, type Step, take, untilClicked } from '../support/way'
@@ -56,6 +57,18 @@ for (const [name, way, shown] of [
     }
   })
 }
+
+test('a photo that is tapped twice stays open', async ({ page }) => {
+  await openHome(page)
+  await take(page, ...feature('评价记录'))
+  for (const gap of [150, 600]) {
+    await tapTwice(button(page, '图片').first(), gap)
+    // A tap on it closes it only once no other has followed.
+    await page.waitForTimeout(300)
+    await expect(button(page, '保存至相册')).toBeVisible()
+    await page.keyboard.press('Escape')
+  }
+})
 
 test('what lies below a list takes none of the taps on the list', async ({ page }) => {
   await openHome(page)
@@ -123,6 +136,15 @@ test('a save that has failed can be tried again at once', async ({ page, service
   await tapTwice(topButton(page, '登 录'), 2800)
   await expect(page.getByRole('navigation')).toBeVisible()
   expect(tried).toHaveLength(2)
+})
+
+test('what was in sight beside a menu takes the tap after the one that closes it', async ({
+  page,
+}) => {
+  await openHome(page, cleaner)
+  await take(page, ...orders['/orders: sale orders'].way, '添加')
+  await tapTwice(page.locator(inFront))
+  await expect(heading(page, '订单详情')).toBeVisible()
 })
 
 test('a button that still means the same takes both', async ({ page }) => {

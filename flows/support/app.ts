@@ -102,8 +102,9 @@ export const lookingFirst = 1000
 function tapLater(delay: number) {
   const putOff = (event: Event) =>
     Object.defineProperty(event, 'timeStamp', { value: event.timeStamp + delay })
-  addEventListener('mousedown', putOff, { capture: true })
-  addEventListener('click', putOff, { capture: true })
+  for (const type of ['pointerdown', 'mousedown', 'click']) {
+    addEventListener(type, putOff, { capture: true })
+  }
 }
 
 /** Opens the app as somebody does who has used it before, up to the sign-in. */

@@ -40,12 +40,16 @@ function named(front: Locator, name: string | RegExp) {
   return as('button').or(as('tab')).or(as('menuitem')).and(notInAnotherTab).first()
 }
 
-/** Ends once the app has got the click, which a browser sends only after the finger has left. */
+/**
+ * Ends once the app has got the click, which a browser sends only after the finger has left, or has
+ * taken the touch in its place.
+ */
 export async function untilClicked(page: Page, tap: () => Promise<unknown>) {
   const listener = await page.evaluateHandle(() => ({
-    clicked: new Promise<void>(resolve =>
-      addEventListener('click', () => resolve(), { capture: true, once: true }),
-    ),
+    clicked: new Promise<void>(resolve => {
+      addEventListener('click', () => resolve(), { capture: true, once: true })
+      addEventListener('touchend', event => event.defaultPrevented && resolve())
+    }),
   }))
   await tap()
   await listener.evaluate(({ clicked }) => clicked)

@@ -6,7 +6,7 @@ import { pages } from '#/common/navigation/navigator'
 import { isIos, look } from '#/platform/platform'
 import { EntryContext } from '#/widgets/frame/use-entry'
 import { ErrorBoundary } from './error-boundary'
-import { dropSecondTap, listenToTaps } from './second-taps'
+import { dropSecondTap, forgetTap, listenToTaps } from './second-taps'
 
 type Entry = StackEntry<ReactElement>
 
@@ -96,7 +96,9 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
       data-leaving={leaving || undefined}
       inert={inert || leaving}
       onClick={event => {
-        if (isDismissible && !covered && event.target === event.currentTarget) entry.close()
+        if (!isDismissible || covered || event.target !== event.currentTarget) return
+        forgetTap()
+        entry.close()
       }}
       onAnimationEnd={event => {
         if (event.target !== event.currentTarget) return

@@ -21,22 +21,24 @@ export function dropSecondTap() {
   changedAt = performance.now()
 }
 
-/** To be called when back is pressed elsewhere than on the screen: no tap brought what is uncovered. */
+/** To be called when what is uncovered was no surprise: it was in sight, or no tap has brought it. */
 export function forgetTap() {
   last = undefined
 }
 
 export function listenToTaps() {
+  // What can be dragged listens to pointers, and may take a tap for itself.
+  addEventListener('pointerdown', dropIfStray, { capture: true })
   // Gives a field the focus, and opens a list of the system's.
   addEventListener('mousedown', dropIfStray, { capture: true })
   addEventListener('click', dropIfStray, { capture: true })
 }
 
 function dropIfStray(event: MouseEvent) {
+  const { type, detail, clientX: x, clientY: y, timeStamp } = event
   // Keys, screen readers and labels click without a finger.
-  if (!event.detail || !(event.target instanceof Element)) return
+  if ((type !== 'pointerdown' && !detail) || !(event.target instanceof Element)) return
   const target = controlOf(event.target)
-  const { type, clientX: x, clientY: y, timeStamp } = event
   if (last && Math.hypot(x - last.x, y - last.y) < reach && isStray(target, timeStamp, last)) {
     event.preventDefault()
     event.stopPropagation()
