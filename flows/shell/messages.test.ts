@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openHome, test, toast } from '../support/app'
+import { expect, holdBack, openHome, requestsTo, test, toast } from '../support/app'
 import { busy } from '../support/common'
 import { heading } from '../support/find'
 import { take } from '../support/way'
@@ -63,6 +63,20 @@ test('a notice that is no longer there says so', async ({ page, service }) => {
   await page.getByRole('button', { name: '关于规范上户流程的通知' }).tap()
   await expect(toast(page)).toHaveText('消息不存在')
   await expect(page.getByText('空空如也~')).toBeVisible()
+})
+
+test('a notice that comes late does not open over the next screen', async ({ page }) => {
+  const read = requestsTo(page, 'companymessage/detail')
+  await openHome(page)
+  const release = await holdBack(page, '**/companymessage/index')
+  await take(page, '关于规范上户流程的通知')
+  await page.getByRole('button', { name: '添加新通知' }).tap()
+  const answer = page.waitForResponse('**/companymessage/index')
+  release()
+  await answer
+  await page.getByRole('button', { name: '返回' }).tap()
+  await expect(page.getByRole('button', { name: '系统升级说明' })).toBeVisible()
+  expect(read).toEqual([])
 })
 
 test('an administrator publishes a notice, also after a failure', async ({ page, service }) => {

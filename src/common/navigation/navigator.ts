@@ -42,8 +42,11 @@ export async function push<N extends RouteName>(
   ...[args]: Arguments<N>
 ): Promise<Routes[N]['result'] | undefined> {
   if (opening.value) return undefined
+  const { page } = pages
   const Screen = await screenOf(name)
-  return Screen && open('page', close => createElement(Screen, { args, close }), name)
+  // Who has gone back or on meanwhile no longer wants it.
+  if (!Screen || page !== pages.page) return undefined
+  return open('page', close => createElement(Screen, { args, close }), name)
 }
 
 /**

@@ -44,7 +44,8 @@ export function MessagesRoute({ args }: RouteProps<'/messages'>) {
     await messages.loadMore()
     const { rows, end } = messages.state
     const message = rows.find(message => message.id === id)
-    if (entry.leaving || end === 'failure') return
+    // The user may have gone back or on meanwhile.
+    if (entry.stack.top !== entry || end === 'failure') return
     if (message) await open(message)
     else showToast('消息不存在')
   }

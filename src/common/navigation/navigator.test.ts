@@ -1,0 +1,28 @@
+import { createElement } from 'react'
+import { expect, test } from 'vitest'
+import { pages, push, pushPage, setRoutes } from './navigator'
+
+const Screen = () => null
+const openPage = () => void pushPage(createElement(Screen))
+
+test.each([
+  ['back', '/all', () => pages.back()],
+  ['on', '/messages', openPage],
+] as const)(
+  'a screen whose code comes late does not open once its user has gone %s',
+  async (...[, name, go]) => {
+    let arrive = (_: typeof Screen) => {}
+    const code = new Promise<typeof Screen>(resolve => {
+      arrive = resolve
+    })
+    setRoutes({ [name]: () => code }, () => Promise.reject())
+    openPage()
+    openPage()
+    setTimeout(() => {
+      go()
+      arrive(Screen)
+    })
+    expect(await push(name)).toBeUndefined()
+    expect(pages.page?.name).toBeUndefined()
+  },
+)
