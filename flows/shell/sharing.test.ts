@@ -1,5 +1,6 @@
-import { expect, openFeature, test, toast } from '../support/app'
+import { expect, holdBack, openFeature, openHome, test, toast } from '../support/app'
 import { clipboard } from '../support/common'
+import { feature, take } from '../support/way'
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] })
 
@@ -21,6 +22,17 @@ test('a link that WeChat refuses is passed on in another way', async ({ page }) 
   await sheet.getByRole('button', { name: '微信朋友圈' }).tap()
   await page.getByRole('button', { name: '接受' }).tap()
   await expect(sheet).toBeHidden()
+})
+
+test('while the picture of a link loads, the screen says so and takes no other tap', async ({
+  page,
+}) => {
+  await openHome(page)
+  const release = await holdBack(page, '**/files/**')
+  await take(page, ...feature('自主登记'), '微信好友')
+  await expect(page.getByText('加载中...')).toBeVisible()
+  release()
+  await expect(page.getByRole('dialog', { name: '微信：发送给朋友' })).toBeVisible()
 })
 
 test('a web page that leads to another app stays open', async ({ page }) => {

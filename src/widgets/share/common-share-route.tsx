@@ -10,6 +10,7 @@ import { getWeChatImage, weChatUtils } from '#/common/sharing/wechat-utils'
 import { launch } from '#/platform/other-apps/launcher'
 import type { Scene } from '#/platform/other-apps/wechat'
 import { useEntry } from '#/widgets/frame/use-entry'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import home from './home.png'
 import { type LogoCell, LogoPanel } from './logo-panel'
 import { shareLogos } from './share-logos'
@@ -65,7 +66,7 @@ export function shareUrl({
       weChatUtils.shareLink(wxUrl, {
         title: wxTitle,
         description: wxDescription,
-        thumbnail: await thumbnail,
+        thumbnail: thumbnail && (await runWithOverlay('加载中...', thumbnail)),
         scene,
       }),
   })
@@ -116,8 +117,19 @@ function CommonShareRoute({
 }: CommonShareRouteProps) {
   const { close } = useEntry()
 
-  const onShareToWX = (shared: Promise<boolean>) => closeOnceShared(shared, close)
-  const onSaveQrcode = async () => closeOnceSaved(await paintQrcode(copied, qrcodeLogo), close)
+  const onShareToWX = (scene: Scene) => closeOnceShared(shareToWeChat(scene), close)
+
+  const drawQrcode = () => runWithOverlay('加载中...', paintQrcode(copied, qrcodeLogo))
+
+  async function onShareQrcode() {
+    const qrcode = await drawQrcode()
+    if (qrcode) await closeOnceShared(weChatUtils.shareBinaryImage(qrcode), close)
+  }
+
+  async function onSaveQrcode() {
+    const qrcode = await drawQrcode()
+    if (qrcode) await closeOnceSaved(qrcode, close)
+  }
 
   async function onSms() {
     if (await launch(smsLink(smsContent))) {
@@ -139,21 +151,20 @@ function CommonShareRoute({
       action: 'session',
       caption: '微信好友',
       logo: shareLogos.session,
-      onPressed: () => onShareToWX(shareToWeChat('session')),
+      onPressed: () => onShareToWX('session'),
     },
     {
       action: 'timeline',
       caption: '微信朋友圈',
       logo: shareLogos.timeline,
-      onPressed: () => onShareToWX(shareToWeChat('timeline')),
+      onPressed: () => onShareToWX('timeline'),
     },
     { action: 'sms', caption: '短信', logo: shareLogos.sms, onPressed: onSms },
     {
       action: 'qrcode',
       caption: '分享二维码',
       logo: shareLogos.qrcode,
-      onPressed: () =>
-        onShareToWX(paintQrcode(copied, qrcodeLogo).then(weChatUtils.shareBinaryImage)),
+      onPressed: onShareQrcode,
     },
     { action: 'album', caption: albumCaption, logo: shareLogos.album, onPressed: onSaveQrcode },
     {
