@@ -253,6 +253,15 @@ android('who refuses the contacts is told so, and not asked again', async ({ pag
   expect(phone.callsTo('Contacts.pickContact')).toEqual([])
 })
 
+android('an address is picked also while the location is switched off', async ({ page, phone }) => {
+  const refuse = () => Promise.reject({ code: 'OS-PLUG-GLOC-0007' })
+  phone.answers['Geolocation.requestPermissions'] = refuse
+  phone.answers['Geolocation.getCurrentPosition'] = refuse
+  await openSignIn(page)
+  await take(page, '家政公司注册', /^门店地址/, /[路街]\d+号$/)
+  await expect(topButtonWith(page, /门店地址.*重庆市/)).toBeVisible()
+})
+
 /** Another app takes what it is asked for, but its user comes back without its button. */
 async function comeBack(phone: Phone, method: string, times = 1) {
   await expect.poll(() => phone.callsTo(method)).toHaveLength(times)

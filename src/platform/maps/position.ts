@@ -8,8 +8,14 @@ const fixOptions = { enableHighAccuracy: false, timeout: 8000, maximumAge: 30_00
 export async function requestLocationPermission() {
   if (isNative) {
     const { Geolocation } = await import('@capacitor/geolocation')
-    const { location, coarseLocation } = await Geolocation.requestPermissions()
-    return location === 'granted' || coarseLocation === 'granted'
+    try {
+      const { location, coarseLocation } = await Geolocation.requestPermissions()
+      return location === 'granted' || coarseLocation === 'granted'
+    } catch (error) {
+      // Nobody is asked while the location is switched off for all apps, and a map does without it.
+      if (Object(error).code === 'OS-PLUG-GLOC-0007') return true
+      throw error
+    }
   }
   // Safari 15 cannot say what was answered before.
   const before = await navigator.permissions?.query({ name: 'geolocation' })
