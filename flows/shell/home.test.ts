@@ -84,6 +84,16 @@ test('what could not be loaded is no empty day, and is asked for again', async (
   await expect(page.getByText('加载失败')).toBeHidden()
 })
 
+test('what comes behind a failure is asked for by itself', async ({ page, service }) => {
+  await page.clock.install()
+  await service.next({ path: 'remind/index', ...busy })
+  await openHome(page, cleaner)
+  await expect(toast(page)).toHaveText('系统繁忙')
+  await page.clock.fastForward(30_000)
+  await expect(page.getByText('当日销售额').locator('..')).toContainText(/\d/)
+  await expect(page.getByText('加载失败')).toBeHidden()
+})
+
 test('only a second press on back within two seconds leaves the app', async ({ page }) => {
   await openHome(page)
   // Browsers leave a page at once in which nobody has tapped yet.

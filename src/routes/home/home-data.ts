@@ -50,6 +50,12 @@ export class HomeData extends ChangeNotifier {
         if (!profileUtils.profile.token) return
         await authorized(step())
       }
+    } catch (error) {
+      // What comes behind the failed step is asked for by itself, a little later.
+      for (const part of [this.todos, this.saleStatistics, this.advertisements]) {
+        part.freshness.expire()
+      }
+      throw error
     } finally {
       this.#change({ wasAsked: true })
     }
