@@ -40,3 +40,11 @@ test('the list does not wait for ever when its week could not be counted and was
   await calendar.setPage({ format: 'week', focus: sunday })
   expect(calendar.state.shown).toEqual({ day: today(), todos: [{ comment: '回访' }] })
 })
+
+test('a day is shown that is tapped after its page could not be counted', async () => {
+  const { calendar, turn } = await opened()
+  vi.mocked(todoApi.summaries).mockRejectedValueOnce(new Error('offline'))
+  await turn()
+  await calendar.select(sunday)
+  expect(calendar.state.shown).toEqual({ day: sunday, todos: [{ comment: '回访' }] })
+})

@@ -61,8 +61,10 @@ export class CalendarController extends ChangeNotifier {
 
   async select(day: Date) {
     this.#change({ selected: day, wanted: day })
-    // A day that is not counted yet is shown once it is.
-    if (this.#state.counts.has(dayNumber(day))) await this.#showWanted({ withOverlay: true })
+    const signs = { withOverlay: true }
+    if (this.#state.counts.has(dayNumber(day))) await this.#showWanted(signs)
+    // Else it is shown once it is counted.
+    else if (this.freshness.isStale) await this.#count(signs)
   }
 
   async backToToday() {
