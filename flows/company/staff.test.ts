@@ -37,6 +37,8 @@ test('a new member signs in, also with blanks typed behind number and password',
 
   await fieldWith(page, '手机号码').fill('13900000007 ')
   await topButtonWith(page, '保 存').tap()
+  await page.getByRole('searchbox').fill('何小梅')
+  await page.getByRole('searchbox').press('Enter')
   await expect(page.locator('section', { hasText: '何小梅(员工)' })).toContainText('从未登录')
 
   await signOut(page)

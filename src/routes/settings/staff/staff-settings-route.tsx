@@ -6,13 +6,12 @@ import { showWeChatBindingDialog } from '#/domains/company/wechat-binding-dialog
 import { MainBar } from '#/domains/shell/main-bar'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { SearchBar } from '#/widgets/controls/fields/search-bar'
-import { CardStack } from '#/widgets/frame/card'
 import { FloatingButton } from '#/widgets/frame/floating-button'
-import { EmptyView } from '#/widgets/frame/load-view'
 import { NoticeStrip } from '#/widgets/frame/notice-strip'
 import { Screen } from '#/widgets/frame/screen'
 import { TabBar } from '#/widgets/frame/tab-bar'
 import { TabPages } from '#/widgets/frame/tab-pages'
+import { CardList } from '#/widgets/lists/card-list'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import QrCode from '~icons/ph/qr-code'
 import { StaffCard } from './staff-card'
@@ -95,19 +94,15 @@ function StaffPage({ isWorker, onCounted }: StaffPageProps) {
         )}
       </SearchBar>
       <ReloadableView loaded={people}>
-        {people =>
-          people.length ? (
-            <CardStack>
-              {people.map((staff, place) => (
-                <StaffCard key={staff.unicode || place} staff={staff} isWorker={isWorker} />
-              ))}
-              {/* Clears the last one of the floating button. */}
-              <div className="h-16" />
-            </CardStack>
-          ) : (
-            <EmptyView />
-          )
-        }
+        {people => (
+          <>
+            <CardList rows={people} keyOf={({ unicode }) => unicode}>
+              {staff => <StaffCard staff={staff} isWorker={isWorker} />}
+            </CardList>
+            {/* Clears the last one of the floating button. */}
+            {people.length > 0 && <div className="h-16 shrink-0" />}
+          </>
+        )}
       </ReloadableView>
     </>
   )
