@@ -1,23 +1,23 @@
 interface AutoSizeTextProps {
   children: string
   maxLines?: number
-  /** What stands beside it: down to 14, all get as small as the longest has to be. */
-  others?: readonly string[]
-  /** Takes a second line only where the smallest letters do not fit into one, beside `others` 14. */
+  /** The longest of the texts beside it: down to 14, all get as small as that one has to be. */
+  longest?: string
+  /** Takes a second line only where the smallest letters do not fit into one, beside others 14. */
   wrapsLast?: boolean
 }
 
 /** A text that gets smaller where it does not fit, down to 12, and ends in an ellipsis then. */
-export function AutoSizeText({ children, maxLines = 1, others, wrapsLast }: AutoSizeTextProps) {
+export function AutoSizeText({ children, maxLines = 1, longest, wrapsLast }: AutoSizeTextProps) {
   // For engines that know no containers: smaller at once, unless two full lines have room.
-  const fixedSize = others || !wrapsLast ? 'text-[max(12px,0.875em)]' : ''
+  const fixedSize = longest || !wrapsLast ? 'text-[max(12px,0.875em)]' : ''
   return (
     <span className="@container block w-full">
       <span
         className={`line-clamp-1 whitespace-normal break-all ${fixedSize} ${wrapsLast ? 'text-balance leading-tight' : ''}`}
         style={{
-          fontSize: others
-            ? `min(${fittingSize(children, 2)}, max(14px, ${fittingSize(longest(others))}))`
+          fontSize: longest
+            ? `min(${fittingSize(children, 2)}, max(14px, ${fittingSize(longest)}))`
             : fittingSize(children, maxLines),
           WebkitLineClamp: wrapsLast ? 2 : maxLines,
         }}
@@ -39,5 +39,5 @@ export function fittingSize(text: string, maxLines = 1) {
 const widthOf = (text: string) =>
   [...text].reduce((sum, char) => sum + (char < '\u2e80' ? 0.6 : 1), 0)
 
-const longest = (texts: readonly string[]) =>
+export const longestOf = (texts: readonly string[]) =>
   texts.reduce((longest, text) => (widthOf(text) > widthOf(longest) ? text : longest), '')

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { choiceKey, choiceText, hasChoice, toggleChoice, withChosen } from '#/models/values/choice'
 import CaretDown from '~icons/ph/caret-down-bold'
 import CaretUp from '~icons/ph/caret-up-bold'
-import { AutoSizeText } from './auto-size-text'
+import { AutoSizeText, longestOf } from './auto-size-text'
 import { CheckedLabel } from './checked-label'
 
 interface CheckedLabelGridViewProps<T> {
@@ -63,7 +63,7 @@ export function CheckedLabelGridView<T>({
     if (selected !== selectedItems) onSelectedItemsChanged(selected)
   }
 
-  const texts = all.map(itemFormatter)
+  const longest = longestOf(all.map(itemFormatter))
   const isLong = !!canCollapsable && all.length > collapsedCount
   const isCollapsed = isLong && !isExpanded
   const Arrow = isCollapsed ? CaretDown : CaretUp
@@ -83,7 +83,7 @@ export function CheckedLabelGridView<T>({
               isChecked={isChecked}
               onPressed={() => tap(item)}
             >
-              <AutoSizeText others={texts} wrapsLast>
+              <AutoSizeText longest={longest} wrapsLast>
                 {itemFormatter(item)}
               </AutoSizeText>
             </CheckedLabel>
