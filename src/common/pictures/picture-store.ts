@@ -73,5 +73,14 @@ async function open(): Promise<PictureStore> {
 async function openIndex() {
   const sqlite = await openSqlite()
   const pool = await sqlite.installOpfsSAHPoolVfs({ preserveOnInitFailure: true })
-  return new PictureIndex(new pool.OpfsSAHPoolDb('/pictures'))
+  const openFile = () => new pool.OpfsSAHPoolDb('/pictures')
+  const file = openFile()
+  try {
+    return new PictureIndex(file)
+  } catch {
+    // Damaged. With an empty one the stored pictures go, too.
+    file.close()
+    pool.unlink('/pictures')
+    return new PictureIndex(openFile())
+  }
 }
