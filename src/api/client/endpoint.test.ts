@@ -50,15 +50,21 @@ test.each([
 })
 
 test.each([
-  { error: new ApiException(0, '系统繁忙'), isUnsure: false },
-  { error: new TransportError('connectTimeout', 'never sent', true), isUnsure: false },
-  { error: new TransportError('receiveTimeout', 'late'), isUnsure: true },
-  { error: new TransportError('other', 'lost on the way'), isUnsure: true },
+  { error: new ApiException(0, '记录不存在或已被删除'), isUnsure: false, isStale: true },
+  { error: new ApiException(401, '请重新登录'), isUnsure: false, isStale: false },
+  {
+    error: new TransportError('connectTimeout', 'never sent', true),
+    isUnsure: false,
+    isStale: false,
+  },
+  { error: new TransportError('receiveTimeout', 'late'), isUnsure: true, isStale: true },
+  { error: new TransportError('other', 'lost on the way'), isUnsure: true, isStale: true },
 ])('after $error.message a save may have been carried out: $isUnsure', async given => {
   const stores = new Freshness(['stores'])
   post.mockRejectedValueOnce(given.error)
   const error = await saveStore({ id: 1 }).catch(error => error)
-  expect([error instanceof UnsureError, stores.isStale]).toEqual([given.isUnsure, given.isUnsure])
+  const { isUnsure, isStale } = given
+  expect([error instanceof UnsureError, stores.isStale]).toEqual([isUnsure, isStale])
 })
 
 test.each([

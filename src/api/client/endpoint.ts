@@ -99,7 +99,11 @@ export function save<TRequest, TAnswer>(
       changes.announce(...topics)
       return answer
     } catch (error) {
-      if (isUndone(error)) throw error
+      if (isUndone(error)) {
+        // What the service refuses may no longer be as it is shown: a colleague has changed it.
+        if (error instanceof ApiException && error.code !== 401) changes.announce(...topics)
+        throw error
+      }
       sendings.keep(sending)
       // The user looks whether it was carried out: old data would say that it was not.
       changes.discard(...topics)
