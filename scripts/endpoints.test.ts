@@ -14,12 +14,18 @@ const { declared, declare } = vi.hoisted(() => {
   return { declared, declare }
 })
 
-vi.mock('#/api/client/endpoint', async original => ({
-  ...(await original<object>()),
-  question: declare,
-  save: (path: string, request: Shape, answer: Shape, _changes: unknown, options?: PostOptions) =>
-    declare(path, request, answer, options),
-}))
+vi.mock('#/api/client/endpoint', async original => {
+  const actual = await original<typeof import('#/api/client/endpoint')>()
+  return {
+    ...actual,
+    question: declare,
+    save: (path: string, request: Shape, answer: Shape, _changes: unknown, options?: PostOptions) =>
+      declare(path, request, answer, options),
+    // Some paths also have a `save`, which may read the answer.
+    setting: (path: string, request: Shape) =>
+      declared.has(path) || declare(path, request, actual.NoContent),
+  }
+})
 
 // The real ones keep to themselves what they are made of.
 vi.mock('#/base/records/record', async original => {
