@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openFeature, requestsTo, test, toast } from '../support/app'
+import { expect, holdBack, openFeature, requestsTo, test, toast } from '../support/app'
 import { busy } from '../support/common'
 import { field, fieldWith, tab, topButton } from '../support/find'
 import { feature, take } from '../support/way'
@@ -141,7 +141,10 @@ test('the wallet pays out to a new account what it holds, and no more', async ({
   await topButton(page, '确认').tap()
   await expect(page.getByText('0.00元', { exact: true })).toBeVisible()
 
+  const release = await holdBack(page, '**/finance/zoboaccount')
   await page.goBack()
+  await expect(page.getByText('--元', { exact: true })).toBeVisible()
+  release()
   await expect(rows(page).first()).toContainText(`(提现到支付宝 4321)-${all}账户结余：0`)
   await topButton(page, '收款').tap()
   await expect(rows(page).first()).toContainText('收取')

@@ -91,6 +91,11 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     return this.#state
   }
 
+  /** Whether its rows are here, if only none. What came along with them holds as long. */
+  get isAnswered() {
+    return this.#state.rows.length > 0 || this.#state.end === 'nothing'
+  }
+
   /** The newest one, whether its rows are here yet or not. */
   get query() {
     return this.#query

@@ -33,10 +33,7 @@ function useOrders<Item, Order, Status, Query>(
     on: ['orders'],
   })
   // Without the rows that they came with, they may be those of another store or day.
-  const areCurrent = useNotifier(
-    orders,
-    ({ state }) => state.rows.length || state.end === 'nothing',
-  )
+  const areCurrent = useNotifier(orders, ({ isAnswered }) => isAnswered)
   return { orders, counts: areCurrent ? counts : undefined }
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { walletApi } from '#/api/wallet-api'
+import { useNotifier } from '#/base/state/use-notifier'
 import { ValueController } from '#/base/state/value-controller'
 import { usePagedList } from '#/common/loading/use-paged-list'
 import { pushPage } from '#/common/navigation/navigator'
@@ -33,10 +34,12 @@ export function WalletRoute() {
     keyOf: recordKey,
     on: ['finances'],
   })
+  // After a payout without an answer, the old balance would say that nothing was paid.
+  const isCurrent = useNotifier(records, ({ isAnswered }) => isAnswered)
 
   return (
     <Screen header={<AppBar centerTitle title="禾米帐户" />}>
-      <BalanceHeader balance={balance} />
+      <BalanceHeader balance={isCurrent ? balance : undefined} />
       <LedgerView
         records={records}
         header={
