@@ -170,12 +170,16 @@ async function buyTextMessages(page: Page) {
   await topButton(page, '充值').tap()
 }
 
-android("Alipay's own words tell why it was not paid", async ({ page, phone }) => {
+android("Alipay's own words tell why it was not paid, if it knows", async ({ page, phone }) => {
   phone.answers['Alipay.pay'] = () => ({ resultStatus: '6001', memo: '用户中途取消' })
   await buyTextMessages(page)
   await topButton(page, '支付宝').tap()
   await expect(toast(page)).toHaveText('用户中途取消!')
   expect(phone.callsTo('Alipay.pay')).toEqual([{ order: expect.stringContaining('biz_content=') }])
+
+  phone.answers['Alipay.pay'] = () => ({ resultStatus: '8000', memo: '' })
+  for (const button of ['充值', '支付宝', '确认']) await topButton(page, button).tap()
+  await expect(toast(page)).toHaveText('没有收到支付结果, 请先核对是否已付款!')
 })
 
 ios('a build without the library of Alipay does not offer it', async ({ page }) => {

@@ -11,13 +11,17 @@ interface AlipayPlugin {
 
 const plugin = registerPlugin<AlipayPlugin>('Alipay')
 
+/** With these Alipay does not know itself yet, and often says nothing: it may have been paid. */
+const openStatuses = ['6004', '8000']
+
 export async function pay(order: string): Promise<AlipayResult> {
   const ask = () => plugin.pay({ order })
   // Without its app Alipay asks on a page in this one, which the user may leave for a code and come
   // back to.
   const { value: hasApp } = await AppLauncher.canOpenUrl({ url: 'alipays://platformapi/startapp' })
-  const answer = await (hasApp ? untilBack(ask) : ask())
-  if (!answer) return { memo: '没有收到支付结果, 请先核对是否已付款' }
-  const { resultStatus, ...result } = answer
-  return { ...result, resultStatus: resultStatus ? Number(resultStatus) : undefined }
+  const { resultStatus, memo, result } = (await (hasApp ? untilBack(ask) : ask())) ?? {}
+  if (!memo && (!resultStatus || openStatuses.includes(resultStatus))) {
+    return { memo: '没有收到支付结果, 请先核对是否已付款' }
+  }
+  return { memo, result, resultStatus: Number(resultStatus) }
 }
