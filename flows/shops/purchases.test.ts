@@ -230,14 +230,17 @@ test('a payment that is cancelled, fails or cannot be started says so, and only 
     if (choice) await button(page, choice).tap()
     await expect(toast(page)).toHaveText(told)
   }
-  expect((await service.call('certificate/historylist', {})).list[0].paystatus).toBe(0)
+  const [unpaid] = (await service.call('certificate/historylist', {})).list
+  expect(unpaid.paystatus).toBe(0)
 
   const state = page.getByText(/^[待已]支付$/).last()
   await expect(state).toHaveText('待支付')
   await button(page, /^去支付/).tap()
   await button(page, '微信支付').tap()
+  // The service does not know of it yet when the user is back.
+  await service.next({ path: 'certificate/historydetail', data: unpaid })
   await button(page, '确认支付').tap()
-  await expect(state).toHaveText('已支付')
+  await expect(state).toHaveText('已支付', { timeout: 30_000 })
   await expect(button(page, /^去支付/)).toHaveCount(0)
 })
 

@@ -49,10 +49,16 @@ export async function payOrder({
   if (!order) return undefined
 
   const failure = await handOver(order)
-  changes.announce(topic)
+  askForOutcome(topic)
   if (!failure) return payment
   showToast(`${subject ? `${subject}, ` : ''}${failure}!`)
   return undefined
+}
+
+/** The service hears of the money from WeChat or Alipay, and often after the user is back. */
+export function askForOutcome(topic: Topic) {
+  changes.announce(topic)
+  setTimeout(() => changes.announce(topic), 5000)
 }
 
 /** Why there is no pay page, or no order to hand over, says nothing of the money. */

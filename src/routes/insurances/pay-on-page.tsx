@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
-import { changes } from '#/api/client/changes'
 import { insuranceApi } from '#/api/insurance-api'
 import { pushPage } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
-import { failedText } from '#/domains/payments/pay-order'
+import { askForOutcome, failedText } from '#/domains/payments/pay-order'
 import { showPaymentPicker } from '#/domains/payments/payment-picker'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { WebScreen } from '#/widgets/web/web-screen'
@@ -30,5 +29,5 @@ export async function payOnPage({ summary, loadingText, policy }: PayOnPageOptio
   if (!pageUrl) return showToast('支付失败!')
   // Not as a `WebPageRoute`: the address of a payment has to stay as it is.
   await pushPage(<WebScreen address={pageUrl} title={`${payment.name}支付`} />)
-  changes.announce('insurances')
+  askForOutcome('insurances')
 }
