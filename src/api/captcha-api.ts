@@ -1,10 +1,13 @@
 import { record, text } from '#/base/records/record'
 import { accountNumber } from '#/base/records/record-kinds'
-import { NoContent, save } from './client/endpoint'
+import { answerWithin, NoContent, question } from './client/endpoint'
 
 const SmsRequestContent = record({ mobile: accountNumber, event: text })
 
-const sendSms = save('sms/send', SmsRequestContent, NoContent, [], { token: false })
+const sendSms = question('sms/send', SmsRequestContent, NoContent, {
+  token: false,
+  answerWithin,
+})
 
 /** Asks for the verification codes that come by text message. */
 export const captchaApi = {

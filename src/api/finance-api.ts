@@ -17,13 +17,13 @@ import {
   UpdateAccountRequestContent,
 } from '#/models/api/finance/save-account-content'
 import { SubjectListResponseContent } from '#/models/api/finance/subject-list-content'
-import { NoContent, question, save } from './client/endpoint'
+import { NoContent, question, save, setting } from './client/endpoint'
 
 /** What the company receives and pays. */
 export const financeApi = {
   accounts: question('finance/accountlist', NoContent, AccountListResponseContent),
   newAccount: save('finance/accountadd', NewAccountRequestContent, NoContent, ['accounts']),
-  updateAccount: save('finance/accountsave', UpdateAccountRequestContent, NoContent, ['accounts']),
+  updateAccount: setting('finance/accountsave', UpdateAccountRequestContent, ['accounts']),
   /** The accounts that are used in a store. */
   storeAccounts: question(
     'finance/accountliststore',
