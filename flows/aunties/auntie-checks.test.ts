@@ -20,8 +20,10 @@ test('a credit enquiry that fails halfway says nothing, and can be repeated', as
   await expect(toast(page)).toHaveText('查询失败')
   await expect(page.getByText('未查询，请点击查询')).toHaveCount(2)
 
+  // The courts are no quicker than that.
+  await service.next({ path: 'credit/court', delay: 4000 })
   await button('开始查询').tap()
-  await expect(page.getByText('案号2：')).toBeVisible()
+  await expect(page.getByText('案号2：')).toBeVisible({ timeout: 30_000 })
 
   await service.next({ path: 'credit/checkcard', data: { cardidstatus: 2, msg: '不一致' } })
   await button('重新查询').tap()

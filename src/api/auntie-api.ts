@@ -127,13 +127,17 @@ export const auntieApi = {
     TodayDutyListResponseContent,
   ),
 
+  /** This enquiry and the next go on to an authority, and each one counts. */
   identityInquire: question(
     'credit/checkcard',
     InquireRequestContent,
     IdentityInquireResponseContent,
+    { answerWithin },
   ),
   /** Whether the courts list her as somebody who does not comply with a judgement. */
-  laolaiInquire: question('credit/court', InquireRequestContent, LaolaiInquireResponseContent),
+  laolaiInquire: question('credit/court', InquireRequestContent, LaolaiInquireResponseContent, {
+    answerWithin,
+  }),
   exams: question('exam/getlist', NoContent, ExamListResponseContent),
   examResults: question(
     'exam/getresult',
