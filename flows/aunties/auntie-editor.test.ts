@@ -198,6 +198,21 @@ test('what is still looked up for a number is saved with it, and troubles no oth
   await expect(page.getByRole('alertdialog')).toBeHidden()
 })
 
+test('a card that is read while she is saved changes nothing unseen', async ({ page }) => {
+  const sent = requestsTo(page, 'auntie/savecardinfo')
+  await typeIdentity(page)
+  const readCard = await holdBack(page, '**/ai/ocr')
+  const asked = page.waitForRequest('**/ai/ocr')
+  await take(page, '添加身份证')
+  await pickPhoto(page)
+  await take(page, '完成')
+  await asked
+  await take(page, '保 存')
+  readCard()
+  await expectTab(page, '求职信息')
+  expect(sent).toMatchObject([{ username: '王新来', cardid: '500112197503090021' }])
+})
+
 test('tabs that are only looked at send nothing, and saved as they were they change nothing', async ({
   page,
   service,

@@ -7,6 +7,7 @@ import { districtUtils } from '#/common/reference/district-utils'
 import type { DistrictsPickerValue } from '#/models/places/district'
 import { Gender } from '#/models/values/personal-values'
 import { Nationality } from '#/models/values/reference-values'
+import { fillLater, isBeingSaved } from '#/widgets/form/save-form'
 
 const earliestBirthday = new Date(1900, 0, 1)
 
@@ -69,8 +70,9 @@ export async function fillBirthplace(
   if (idcardNo.value === number && birthplace.value === place) birthplace.value = found
 }
 
-/** Reads the uploaded photo of a card's front. `area` is for `findBirthplace`. */
-export async function recognizeIdCard(remotePath: string) {
+type IdCard = Awaited<ReturnType<typeof readPhoto>>
+
+async function readPhoto(remotePath: string) {
   const card = await aiApi.ocrIDCardFace(remotePath)
   const { nationalityCode, nationalityName, provinceId, cityId } = card
   return {
@@ -84,4 +86,22 @@ export async function recognizeIdCard(remotePath: string) {
         : Nationality.of(nationalityCode, nationalityName ?? ''),
     area: { provinceId, cityId },
   }
+}
+
+/**
+ * Reads the uploaded photo of a card's front, which `fill` writes into the rows. A save waits for it,
+ * but what was typed by then is saved as the user has seen it.
+ */
+export function fillFromPhoto(
+  rows: BirthplaceRows,
+  remotePath: string,
+  fill: (card: IdCard) => void,
+) {
+  async function read() {
+    const card = await readPhoto(remotePath)
+    if (isBeingSaved(rows) && rows.idcardNo.value) return
+    fill(card)
+    await fillBirthplace(rows, findBirthplace(card.area))
+  }
+  fillLater(rows, read())
 }

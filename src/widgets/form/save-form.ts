@@ -48,8 +48,11 @@ export interface SaveOptions<Values, C, Answer> extends CheckOptions {
   onSaved?: (answer: Answer, values: Checked<Values, C>) => void
 }
 
-/** The forms that are being saved, so that two taps save once. */
+/** The rows of the forms that are being saved, so that two taps save once. */
 const saving = new WeakSet<object>()
+
+/** Whether the user has seen for the last time what these rows hold. */
+export const isBeingSaved = (rows: object) => saving.has(rows)
 
 /** The last save of a form, if it may have been carried out: also a corrected one could come on top. */
 const unsure = new WeakMap<object, Sending>()

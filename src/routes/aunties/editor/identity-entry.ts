@@ -2,9 +2,8 @@ import { showToast } from '#/common/navigation/toast'
 import {
   birthplaceOfIdCardNo,
   fillBirthplace,
-  findBirthplace,
+  fillFromPhoto,
   readIdCardNo,
-  recognizeIdCard,
 } from '#/domains/people/id-card'
 import { Animal, Constellation } from '#/models/values/personal-values'
 import { pickContact } from '#/platform/other-apps/contacts'
@@ -52,14 +51,10 @@ export class IdentityEntry {
   }
 
   readonly onIDCardUploadSuccess = (remotePath: string) =>
-    fillLater(this.rows, this.#readCard(remotePath))
-
-  async #readCard(remotePath: string) {
-    const { number, name, birthday, gender, nationality, area } = await recognizeIdCard(remotePath)
-    this.#set({ idcardNo: number, name, gender, nationality })
-    this.setBirthday(birthday)
-    await fillBirthplace(this.rows, findBirthplace(area))
-  }
+    fillFromPhoto(this.rows, remotePath, ({ number, name, birthday, gender, nationality }) => {
+      this.#set({ idcardNo: number, name, gender, nationality })
+      this.setBirthday(birthday)
+    })
 
   readonly pickContact = async () => {
     try {

@@ -5,9 +5,8 @@ import { showToast } from '#/common/navigation/toast'
 import {
   birthplaceOfIdCardNo,
   fillBirthplace,
-  findBirthplace,
+  fillFromPhoto,
   readIdCardNo,
-  recognizeIdCard,
 } from '#/domains/people/id-card'
 import type { RouteResult } from '#/models/route-result'
 import { fillLater } from '#/widgets/form/save-form'
@@ -46,15 +45,11 @@ export async function pickBirthplace({ birthplace }: CustomerRows) {
 
 /** Fills all four fields from the uploaded photo. Where that fails they are filled by hand. */
 export const recognize = (rows: CustomerRows, remotePath: string) =>
-  fillLater(rows, fillFromPhoto(rows, remotePath))
-
-async function fillFromPhoto(rows: CustomerRows, remotePath: string) {
-  const card = await recognizeIdCard(remotePath)
-  rows.idcardNo.value = card.number
-  rows.idcardName.value = card.name
-  rows.birthday.value = card.birthday
-  await fillBirthplace(rows, findBirthplace(card.area))
-}
+  fillFromPhoto(rows, remotePath, ({ number, name, birthday }) => {
+    rows.idcardNo.value = number
+    rows.idcardName.value = name
+    rows.birthday.value = birthday
+  })
 
 function take<T>(row: ValueController<T>, result: RouteResult<T> | undefined) {
   if (result?.action === 'confirm') row.value = result.data
