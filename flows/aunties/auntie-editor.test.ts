@@ -213,6 +213,21 @@ test('a card that is read while she is saved changes nothing unseen', async ({ p
   expect(sent).toMatchObject([{ username: '王新来', cardid: '500112197503090021' }])
 })
 
+test('a job that was made without an answer is not made again', async ({ page, service }) => {
+  await openEditor(page, service)
+  await take(page, '展开', '添加')
+  await field(page, '请输入自定义岗位名称').fill('陪读阿姨')
+  await service.next({ path: 'employ/employsave', drop: true, kept: true })
+  await take(page, '确认', '下一步')
+  await expect(toast(page)).toContainText('没有收到结果')
+  await take(page, '下一步', '确认')
+  await expectTab(page, '个人资料')
+  const { list } = await service.call('employ/employlist', {})
+  expect(
+    list.filter(({ employname }: { employname: string }) => employname === '陪读阿姨'),
+  ).toHaveLength(1)
+})
+
 test('tabs that are only looked at send nothing, and saved as they were they change nothing', async ({
   page,
   service,

@@ -56,8 +56,9 @@ export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
   async function addJob() {
     const name = await showNameDialog({ title: '请输入自定义岗位名称' })
     if (!name) return
-    const job = choiceNamed(choices.jobs, name) ?? { name }
-    set({ jobs: [...withChosen(rows.jobs.value ?? [], [job])] })
+    const chosen = rows.jobs.value ?? []
+    const job = choiceNamed([...choices.jobs, ...chosen], name) ?? { name }
+    set({ jobs: [...withChosen(chosen, [job])] })
   }
 
   async function pickSkills(chosen: Skill[] = []) {

@@ -34,7 +34,7 @@ interface SkillsPickerProps {
 
 /** Chooses an auntie's skills, and keeps the company's list of them on the way. */
 export function SkillsPicker({ selectedSkills, selectedJobs, close }: SkillsPickerProps) {
-  const catalogue = useLoad({ load: loadCatalogue })
+  const catalogue = useLoad({ load: loadCatalogue, on: ['skills'] })
   const [chosen, setChosen] = useState(selectedSkills)
   const [typed] = useState(() => new ValueController<string>())
   const [showAllJobs, setShowAllJobs] = useState(false)
