@@ -213,6 +213,22 @@ test('a card that is read while she is saved changes nothing unseen', async ({ p
   expect(sent).toMatchObject([{ username: '王新来', cardid: '500112197503090021' }])
 })
 
+test('a new phone number is the one that stands there after further saves', async ({
+  page,
+  service,
+}) => {
+  await openEditor(page, service)
+  const rows = { 电话: '15400009999', 姓名: '何春兰' }
+  for (const [row, text] of Object.entries(rows)) {
+    await take(page, '身份')
+    await field(page, row).fill(text)
+    await take(page, '下一步')
+    await expectTab(page, '求职信息')
+  }
+  await take(page, '身份')
+  await expect(field(page, '电话')).toHaveAttribute('placeholder', '154****9999')
+})
+
 test('a job that was made without an answer is not made again', async ({ page, service }) => {
   await openEditor(page, service)
   await take(page, '展开', '添加')

@@ -17,9 +17,11 @@ import { PaperPhoto } from './paper-photo'
 import { type SectionProps, useSection } from './use-section'
 
 export function IdentityTab({ unicode, data, ref }: SectionProps<IdentityData>) {
-  const { type, values, nameState, storedPhones } = data
+  const { type, values, nameState } = data
+  const [storedPhones, setStoredPhones] = useState(data.storedPhones)
   const form = useForm<IdentityValues>(values, async () => {
     const stored = await loadIdentity(await auntieApi.details({ unicode }))
+    setStoredPhones(stored.storedPhones)
     return stored.values
   })
   const [entry] = useState(() => new IdentityEntry(form, { nameState }))
