@@ -297,6 +297,12 @@ test('a family member saved while the page is left is in the list, and keeps its
   await openEditor(page, service)
   await take(page, '下一步', /\(丈夫\)/)
   await field(page, '职务').fill('厂长')
+  // What a colleague leaves behind may need something before it can be saved.
+  const nameless = { id: before.id, familytype: before.familytype }
+  await service.next({ path: 'auntie/familylist', data: { list: [nameless] } })
+  await take(page, '保 存')
+  await expect(toast(page)).toHaveText('请输入成员姓名')
+  await field(page, '姓名').fill(before.familyname)
   const release = await holdBack(page, '**/auntie/savefamilyinfo')
   await take(page, '保 存', '返回')
   release()

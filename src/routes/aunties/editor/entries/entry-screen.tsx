@@ -35,15 +35,12 @@ export function EntryScreen<Values, C extends ChecksOf<Values, C>, Answer>({
   const { close } = useEntry()
   const [running, setRunning] = useState<Action>()
 
-  /** Gives nothing after a failure, of which the user has then been told. */
+  /** Gives nothing where it was not done, of which the user has then been told. */
   async function show<T>(action: Action, call: Promise<T>) {
     setRunning(action)
-    try {
-      return await authorized(call)
-    } catch {
-      setRunning(undefined)
-      return undefined
-    }
+    const answer = await authorized(call).catch(() => undefined)
+    if (answer === undefined) setRunning(undefined)
+    return answer
   }
 
   const saveEntry = useSave(form, { ...saving, whileSaving: call => show('save', call) })
