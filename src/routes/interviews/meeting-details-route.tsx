@@ -16,7 +16,11 @@ import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 
 /** One past video interview. The room knows only nicknames: the staff add whom it was about. */
 export function MeetingDetailsRoute({ args: opening }: RouteProps<'/interviews/meeting'>) {
-  const loaded = useLoad({ load: interviewApi.meetingDetails, query: opening })
+  const loaded = useLoad({
+    load: interviewApi.meetingDetails,
+    query: opening,
+    on: ['meetings'],
+  })
 
   async function attach(side: Omit<AttachMeetingUserRequestContent, keyof Opening>) {
     const call = interviewApi.attachMeetingUser({ ...opening, ...side })
