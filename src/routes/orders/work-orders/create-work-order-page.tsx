@@ -3,7 +3,6 @@ import { useLoad } from '#/common/loading/use-load'
 import type { RouteProps } from '#/common/navigation/route-types'
 import type { Address } from '#/models/customers/customer-address'
 import { type Crew, workerEntriesOf } from '#/models/orders/crew'
-import type { Job } from '#/models/orders/job'
 import { JobType } from '#/models/values/job-type'
 import { showAddressPicker } from '#/routes/orders/addresses/address-picker'
 import { NoteGroup, serviceRemindNote } from '#/routes/orders/components/note-page'
@@ -21,12 +20,12 @@ import { TextTile } from '#/widgets/form/text-tile'
 import { useForm } from '#/widgets/form/use-form'
 import MapPin from '~icons/ph/map-pin-fill'
 import { checkPlace, firstPlaceOf, placeRequest, placeView } from './booking-place'
-import { PartTile } from './part-tile'
+import { type Part, PartTile } from './part-tile'
 
 interface Booking {
   /** Its contact travels with it. */
   place: Address
-  job: Job
+  job: Part
   quantity: number
   serviceTime: Date
   crew: Crew
@@ -42,11 +41,9 @@ async function loadBooking(saleOrderId: string) {
 
 /** Books one visit out of what a sale order has bought. */
 export function CreateWorkOrderPage({ args }: RouteProps<'/orders/appointments/new'>) {
-  const loaded = useLoad({ load: loadBooking, query: args.saleOrderId, on: ['orders'] })
-  // The form stays, with what was typed, where only what is left is asked for again.
-  const booking = loaded.data ?? loaded.discarded
-  if (!booking) return <PendingFormScreen title={title} loaded={loaded} />
-  return <BookingForm {...booking} />
+  const loaded = useLoad({ load: loadBooking, query: args.saleOrderId })
+  if (!loaded.data) return <PendingFormScreen title={title} loaded={loaded} />
+  return <BookingForm {...loaded.data} />
 }
 
 interface BookingFormProps {
@@ -113,7 +110,7 @@ function BookingForm({ order, place }: BookingFormProps) {
         {onlyJob ? (
           <TextTile label="服务项目" controller={rows.job} />
         ) : (
-          <PartTile parts={order.jobs} controller={rows.job} />
+          <PartTile orderId={order.id} controller={rows.job} />
         )}
         <DoubleInputTile
           label="数量"
