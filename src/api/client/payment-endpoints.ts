@@ -33,7 +33,8 @@ function paidWith<Order>({ code }: Payment, order: Kind<Order>) {
     const write = (content: Request) => ({ ...(request.write(content) as object), paytype: code })
     const payable = { ...request, write }
     if (!creates) return question(path, payable, order, { answerWithin })
-    return save(path, payable, order, creates.topics, creates)
+    const { topics, foundIn } = creates
+    return save(path, payable, order, topics, { foundIn })
   }
 }
 

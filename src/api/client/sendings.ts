@@ -7,7 +7,7 @@ export interface Sending {
   readonly content: unknown
   /** Where the user finds it. Nothing as long as no answer says that it was carried out. */
   readonly foundIn?: string
-  /** It only sets a state, and may have been another one in between. */
+  /** It only sets a state, which may be set again without harm. */
   readonly isRepeatable?: boolean
 }
 
@@ -28,7 +28,7 @@ class Sendings {
     this.#times.set(sending, Date.now())
   }
 
-  /** Gives the same as it was sent before. */
+  /** Gives the one that was sent before with the same content. */
   find({ path, content }: Sending) {
     const wanted = inOneOrder(content)
     return [...this.#times.keys()].find(

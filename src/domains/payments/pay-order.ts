@@ -61,7 +61,7 @@ export function askForOutcome(topic: Topic) {
   setTimeout(() => changes.announce(topic), 5000)
 }
 
-/** Why there is no pay page, or no order to hand over, says nothing of the money. */
+/** Below the reason why there is nothing to pay yet: that alone does not say that no money has gone. */
 export const failedText = '尚未支付!'
 
 const failed = '支付失败'

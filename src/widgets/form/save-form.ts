@@ -51,7 +51,7 @@ export interface SaveOptions<Values, C, Answer> extends CheckOptions {
 /** The rows of the forms that are being saved, so that two taps save once. */
 const saving = new WeakSet<object>()
 
-/** Whether the user has seen for the last time what these rows hold. */
+/** Whether a save is under way: what is written into the rows now would be sent unseen. */
 export const isBeingSaved = (rows: object) => saving.has(rows)
 
 /** The last save of a form, if it may have been carried out: also a corrected one could come on top. */

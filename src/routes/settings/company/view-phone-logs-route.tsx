@@ -12,11 +12,8 @@ import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
 import { RowArrow } from '#/widgets/icons/row-arrow'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
-
 import { VirtualRows } from '#/widgets/lists/virtual-rows'
-
 import { pickShownDays } from '#/widgets/pickers/datetime/date-range-picker'
-
 import CaretDown from '~icons/ph/caret-down-bold'
 
 /** Who in the company has looked at whose phone number. */

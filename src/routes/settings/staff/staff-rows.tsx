@@ -22,7 +22,12 @@ export function PersonRows({ rows, isWorker, isNew }: RowsProps & { isNew: boole
     <FormGroup>
       <StringInputTile label="姓名" hintText="请输入员工姓名" controller={rows.name} />
       <StringInputTile label="对外称呼" hintText="请输入员工对外称呼" controller={rows.nickname} />
-      <StringInputTile label="身份证" hintText="请输入员工身份证号码" controller={rows.cardId} />
+      <StringInputTile
+        label="身份证"
+        isNumber
+        hintText="请输入员工身份证号码"
+        controller={rows.cardId}
+      />
       <StringInputTile label="手机号码" hintText="请输入员工手机号码" controller={rows.mobile} />
       <PasswordInputTile
         label="登录密码"
