@@ -103,20 +103,19 @@ export class Freshness {
   }
 
   /**
-   * What has changed until now is shown, also without asking for it. Not where only the service can
-   * tell, nor while an answer is on its way, which may be older and would take its place: then it
-   * stays stale, and is asked for again.
+   * For what has taken over a change by itself: it need not be asked for. It stays stale all the same
+   * where only the service can tell, and while an answer is on its way that may be older.
    */
   renew() {
     if (!this.#running && !this.isDiscarded) this.startOver()
   }
 
-  /** Nothing from before is kept or shown any more. */
+  /** For what keeps and shows nothing from before any more. */
   startOver() {
     this.askedAt = changes.version
   }
 
-  /** What is shown lacks something that may come yet. */
+  /** For what lacks something that may come yet: it is asked for again. */
   expire() {
     this.#hasFailed = true
   }
