@@ -47,6 +47,9 @@ test('a receipt under a new subject and a sundry payment are in the ledger to th
   await topButton(page, '确认收款成功').tap()
   await expect(toast(page)).toHaveText('收款成功')
   expect(subjects).toHaveLength(2)
+  // Nobody is to collect the same again before that question.
+  await receive()
+  await page.getByRole('alertdialog', { name: '确认再次提交?' }).getByText('取消').tap()
 
   await topButton(page, '付款').tap()
   await expect(topButton(page, '工服押金')).toBeHidden()

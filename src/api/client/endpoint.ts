@@ -17,6 +17,11 @@ type Exact<Given, Request> = Given & {
   [K in keyof Given]: K extends keyof Request ? unknown : never
 }
 
+interface Saving<Request, Answer> extends Operation<Request, Answer> {
+  /** Asks about a repetition already now, and not when it is sent: a customer may pay in between. */
+  maySend(content: Request): Promise<boolean>
+}
+
 interface Operation<Request, Answer> {
   /** Cannot be called: it lets the answer's type be inferred where the operation is handed on. */
   (content: never): Promise<Answer>
@@ -89,10 +94,14 @@ export function save<TRequest, TAnswer>(
   { foundIn, isRepeatable, ...options }: SaveOptions = {},
 ) {
   const send = question(path, request, answer, { answerWithin, ...options })
+  const maySend = async (content: TRequest) => {
+    const earlier = sendings.find({ path, content })
+    return !earlier || sendings.mayRepeat(earlier)
+  }
   const operation = async (content: never) => {
     const sending: Sending = { path, content, isRepeatable }
-    const earlier = sendings.find(sending)
-    if (earlier && !(await sendings.mayRepeat(earlier))) throw new NotRepeatedError()
+    // What is new goes out at once, in its turn.
+    if (sendings.find(sending) && !(await maySend(content))) throw new NotRepeatedError()
     try {
       const answer = await askingNow(() => send(content))
       if (foundIn) sendings.keep({ ...sending, foundIn })
@@ -112,7 +121,7 @@ export function save<TRequest, TAnswer>(
       throw new UnsureError(error, sending)
     }
   }
-  return operation as Operation<TRequest, TAnswer>
+  return Object.assign(operation, { maySend }) as Saving<TRequest, TAnswer>
 }
 
 /** A `save` of a state, which may be set twice without harm: nobody is asked about that. */

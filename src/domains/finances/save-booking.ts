@@ -36,9 +36,9 @@ export function bookingSave(form: Form<BookingValues>, { party, receiptTexts }: 
     })
   }
 
-  function save() {
+  function request(): PayRequestContent {
     const { payType, targetType, subject, amount, account, remark } = form.read()
-    return financeApi.pay({
+    return {
       subjectCode: subject?.code,
       accountCode: account?.code,
       amount,
@@ -46,7 +46,7 @@ export function bookingSave(form: Form<BookingValues>, { party, receiptTexts }: 
       targetType,
       ...party,
       remark,
-    })
+    }
   }
 
   return {
@@ -55,8 +55,11 @@ export function bookingSave(form: Form<BookingValues>, { party, receiptTexts }: 
       account: `请选择${word}账户`,
       subject: `请选择${word}类型`,
     },
-    beforeSave: async () => (await storeTypedSubject(form)) && confirmReceipt(),
-    save,
+    beforeSave: async () =>
+      (await storeTypedSubject(form)) &&
+      (await financeApi.pay.maySend(request())) &&
+      confirmReceipt(),
+    save: () => financeApi.pay(request()),
     savedText: `${word}成功`,
   }
 }
