@@ -216,22 +216,28 @@ test('advertisements stand on the site in their new order, without a deleted one
   )
 })
 
-test('an advertisement that a colleague has deleted goes once the service has refused a change', async ({
-  page,
-  service,
-}) => {
-  await openEditor(page, '微网站首页广告管理')
-  await take(page, '编辑全屋深度保洁')
-  const { list } = await service.call('advertisement/getMicroSiteAdvList', {}, 'U1001')
-  const { id } = list.find(({ title }: { title: string }) => title === '全屋深度保洁')
-  await service.call('advertisement/deleteMicroSiteAdv', { id }, 'U1001')
-  await field(page, '标题').fill('春季保洁')
-  await take(page, '保 存')
-  await expect(toast(page)).toHaveText('记录不存在或已被删除')
-  await take(page, '返回')
-  await expect(topButton(page, '编辑老人居家陪护')).toBeVisible()
-  await expect(topButton(page, '编辑全屋深度保洁')).toBeHidden()
-})
+for (const change of ['title', 'place'] as const) {
+  test(`an advertisement that a colleague has deleted goes once the service has refused a new ${change}`, async ({
+    page,
+    service,
+  }) => {
+    await openEditor(page, '微网站首页广告管理')
+    const row = (title: string) => topButton(page, `编辑${title}`)
+    await expect(row('全屋深度保洁')).toBeVisible()
+    const { list } = await service.call('advertisement/getMicroSiteAdvList', {}, 'U1001')
+    const { id } = list.find(({ title }: { title: string }) => title === '全屋深度保洁')
+    await service.call('advertisement/deleteMicroSiteAdv', { id }, 'U1001')
+    if (change === 'title') {
+      await take(page, '编辑全屋深度保洁')
+      await field(page, '标题').fill('春季保洁')
+      await take(page, '保 存')
+    } else await drag(row('全屋深度保洁'), row('月嫂档期开放预约'))
+    await expect(toast(page)).toHaveText('记录不存在或已被删除')
+    if (change === 'title') await take(page, '返回')
+    await expect(row('老人居家陪护')).toBeVisible()
+    await expect(row('全屋深度保洁')).toBeHidden()
+  })
+}
 
 test('the link arrives whole in a text message', async ({ page, address }) => {
   const phone = new Phone(page, 'android', new URL(address).origin)

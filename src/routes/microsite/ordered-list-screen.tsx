@@ -51,7 +51,7 @@ export function OrderedListScreen<T extends Entry>({
             rows={entries}
             keyOf={({ id }) => id}
             save={saveMove}
-            onChanged={entries => change(() => entries)}
+            onSaved={entries => change(() => entries)}
           >
             {entry => children(entry, () => edit(entry))}
           </OrderedRows>

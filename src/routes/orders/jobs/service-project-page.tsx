@@ -65,7 +65,7 @@ export function ServiceProjectPage() {
               rows={jobs}
               keyOf={({ code = '' }) => code}
               save={saveMove}
-              onChanged={jobs => change(() => jobs)}
+              onSaved={jobs => change(() => jobs)}
             >
               {job => (
                 <JobItem
