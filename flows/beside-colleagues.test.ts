@@ -16,7 +16,7 @@ interface Edit {
    */
   theirs: Data
   /** The same for what travels only when somebody picks another. */
-  pictures?: Data
+  kept?: Data
   /** Where the user writes something else than the colleague, and the button that saves. */
   typed: string
   done: string
@@ -110,11 +110,8 @@ const edits: Record<string, Edit> = {
     way: [...feature('公司设置'), '设置资金帐户和收款二维码', /^微信收款码/],
     loads: 'finance/accountlist',
     saves: 'finance/accountsave',
-    theirs: {
-      ...{ accountcode: 'A1003', accountname: '同事写的', status: 0 },
-      ...{ bindstore: 1, storelist: '102,103' },
-    },
-    pictures: { qrcode: 'codes/A1004.svg' },
+    theirs: { accountcode: 'A1003', accountname: '同事写的', status: 0 },
+    kept: { bindstore: 1, storelist: '102,103', qrcode: 'codes/A1004.svg' },
     typed: '账户名称',
     done: '保 存',
   },
@@ -137,7 +134,7 @@ const edits: Record<string, Edit> = {
       ...{ ordermodel: 0, ordermodelname: '同事写的', auntiemodel: 1, auntiemodelname: '师傅' },
       ...{ apptpl: 1, auntietips: '已核验' },
     },
-    pictures: { logoimg: 'logos/broom.svg', appstartimg: 'logos/video-camera.svg' },
+    kept: { logoimg: 'logos/broom.svg', appstartimg: 'logos/video-camera.svg' },
     typed: '订单模块名称',
     done: '保 存',
   },
@@ -149,7 +146,7 @@ const withMine = <T>(data: T): T =>
 
 for (const [name, edit] of Object.entries(edits)) {
   test(`two people change one ${name}, and both changes stay`, async ({ page, service }) => {
-    const { saves, theirs, pictures } = edit
+    const { saves, theirs, kept } = edit
     const asked = requestsTo(page, edit.loads)
     await openHome(page)
     await take(page, ...edit.way)
@@ -160,7 +157,7 @@ for (const [name, edit] of Object.entries(edits)) {
       const { updatetime, ...stored } = await service.call(edit.loads, request, 'U1001')
       return stored
     }
-    await service.call(saves, { ...request, ...theirs, ...pictures }, 'U1001')
+    await service.call(saves, { ...request, ...theirs, ...kept }, 'U1001')
     const expected = withMine(await load())
     const sent = requestsTo(page, saves)
     await row.fill('我写的')

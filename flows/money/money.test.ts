@@ -113,6 +113,20 @@ test('a new account can be paid into in the store that it is for', async ({ page
   await expect(topButton(page, /^收款账户/)).toContainText('前台现金')
 })
 
+test('a store that is ticked again after a lost answer has the account again', async ({
+  page,
+  service,
+}) => {
+  await openFeature(page, '公司设置')
+  await take(page, '设置资金帐户和收款二维码', /^微信收款码/)
+  const toggleStore = [/^适用门店/, '江北分店', /确定$/, '保 存']
+  await service.next({ path: 'finance/accountsave', ...lost })
+  await take(page, ...toggleStore)
+  await expect(toast(page)).toContainText('没有收到结果')
+  await take(page, ...toggleStore, '确认')
+  await expect(topButton(page, /^微信收款码/)).toContainText('3个门店适用')
+})
+
 test('the wallet pays out to a new account what it holds, and no more', async ({
   page,
   service,

@@ -16,6 +16,8 @@ interface AccountValues {
   enabled: boolean
   qrcode: Media
   stores: { id: number; name?: string }[]
+  /** Those that are stored by now: no row shows them, so each save has them loaded anew. */
+  storedStores: { id: number }[]
 }
 
 interface AccountEditorProps {
@@ -31,6 +33,7 @@ const valuesOf = (account?: AccountListItem): Partial<AccountValues> => ({
   enabled: account?.enabled,
   qrcode: Media.stored(account?.qrcodeImageUrl),
   stores: account && storesUsing(account),
+  storedStores: account && storesUsing(account),
 })
 
 async function loadValues(code: string | undefined) {
@@ -42,15 +45,16 @@ async function loadValues(code: string | undefined) {
 export function AccountEditor({ account }: AccountEditorProps) {
   const form = useForm(valuesOf(account), account && (() => loadValues(account.code)))
 
-  function save({ name, enabled = false, qrcode, stores = [] }: Partial<AccountValues>) {
+  function save(values: Partial<AccountValues>) {
+    const { name, enabled = false, qrcode, stores = [], storedStores = [] } = values
     const qrcodeImage = qrcode?.remotePath
     const storeIds = stores.map(({ id }) => id)
     if (!account) {
       return financeApi.newAccount({ name, enabled, qrcodeImage: qrcodeImage ?? '', storeIds })
     }
-    const before = storesUsing(account)
     const replacesStores =
-      before.length !== storeIds.length || before.some(({ id }) => !storeIds.includes(id))
+      storedStores.length !== storeIds.length ||
+      storedStores.some(({ id }) => !storeIds.includes(id))
     return financeApi.updateAccount({
       code: account.code,
       name,
