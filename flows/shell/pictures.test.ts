@@ -27,27 +27,35 @@ test('photos seen before are shown after a restart without the network', async (
     .toBeGreaterThan(0)
 })
 
-test('a damaged index is replaced, and photos are stored again', async ({ page }) => {
-  await openHome(page)
-  await openAunties(page)
-  await expect.poll(() => stored(page)).toBeGreaterThan(5)
+// Where the database has them: behind what tells that it is one, and on the next page.
+for (const [damaged, place] of [
+  ['tables', 100],
+  ['rows', 8192],
+] as const) {
+  test(`an index with damaged ${damaged} is replaced, and photos are stored again`, async ({
+    page,
+  }) => {
+    await openHome(page)
+    await openAunties(page)
+    await expect.poll(() => stored(page)).toBeGreaterThan(5)
 
-  // Without the app, which has the files open.
-  await page.goto('/html/service.html')
-  await page.evaluate(async () => {
-    await caches.delete('pictures')
-    const root = await navigator.storage.getDirectory()
-    const pool = await root.getDirectoryHandle('.opfs-sahpool')
-    const files = await pool.getDirectoryHandle('.opaque')
-    for await (const file of files.values()) {
-      if (!(file instanceof FileSystemFileHandle)) continue
-      const writable = await file.createWritable({ keepExistingData: true })
-      // Behind the name of the file, and what tells that it is a database.
-      await writable.write({ type: 'write', position: 4096 + 100, data: 'damaged' })
-      await writable.close()
-    }
+    // Without the app, which has the files open.
+    await page.goto('/html/service.html')
+    await page.evaluate(async place => {
+      await caches.delete('pictures')
+      const root = await navigator.storage.getDirectory()
+      const pool = await root.getDirectoryHandle('.opfs-sahpool')
+      const files = await pool.getDirectoryHandle('.opaque')
+      for await (const file of files.values()) {
+        if (!(file instanceof FileSystemFileHandle)) continue
+        const writable = await file.createWritable({ keepExistingData: true })
+        // Behind the name of the file.
+        await writable.write({ type: 'write', position: 4096 + place, data: 'damaged' })
+        await writable.close()
+      }
+    }, place)
+    await page.goto('/')
+    await openAunties(page)
+    await expect.poll(() => stored(page)).toBeGreaterThan(5)
   })
-  await page.goto('/')
-  await openAunties(page)
-  await expect.poll(() => stored(page)).toBeGreaterThan(5)
-})
+}

@@ -3,6 +3,9 @@ import type { Picture } from './download-picture'
 
 /** What is stored of the pictures, and when each was last used. Times in milliseconds. */
 export class PictureIndex {
+  /** When it was opened. To know that reads every row, and so fails where one is damaged. */
+  readonly wasEmpty: boolean
+
   constructor(private readonly database: Database) {
     database.exec(`
       CREATE TABLE IF NOT EXISTS pictures (
@@ -12,6 +15,7 @@ export class PictureIndex {
         used INTEGER NOT NULL,
         valid_until INTEGER NOT NULL
       ) WITHOUT ROWID`)
+    this.wasEmpty = !this.size
   }
 
   get size() {

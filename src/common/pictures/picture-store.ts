@@ -27,7 +27,7 @@ async function open(): Promise<PictureStore> {
   const cache = await caches.open(storeName)
   const index = await openIndex()
   // The index would never throw out pictures that it does not know.
-  if (!index.size) for (const request of await cache.keys()) await cache.delete(request)
+  if (index.wasEmpty) for (const request of await cache.keys()) await cache.delete(request)
 
   const waiting = new Map<string, Picture>()
 
