@@ -68,6 +68,25 @@ test('a share setting that is switched off keeps its picture and text', async ({
   await expect(topButtonWith(page, /^视频面试分享图片/).locator('img')).toBeVisible()
 })
 
+test('a share picture that a colleague replaces stays replaced', async ({ page, service }) => {
+  const saved = requestsTo(page, 'company/wxsharesave')
+  await openFeature(page, '公司设置')
+  await topButtonWith(page, '微信分享设置').tap()
+  await flip(page, '自定义视频面试分享图片')
+  await topButtonWith(page, /^视频面试分享图片/).tap()
+  await pickPhoto(page)
+  await expect(async () => {
+    await topButtonWith(page, '保 存').tap()
+    await expect(toast(page)).toHaveText('保存成功', { timeout: 1000 })
+  }).toPass()
+
+  await service.call('company/wxsharesave', { interview_image: 'logos/broom.svg' }, 'U1001')
+  await flip(page, '阿姨分享是否显示岗位')
+  await topButtonWith(page, '保 存').tap()
+  await expect.poll(() => saved).toHaveLength(2)
+  expect(saved[1]).not.toHaveProperty('interview_image')
+})
+
 test('a long log stays at its end while the phone is turned', async ({ page, service }) => {
   const names = ['王秀英', '王秀英的姐姐', '王秀英的姐姐的邻居']
   const list = Array.from({ length: 50 }, (_, place) => ({

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, holdBack, openFeature, requestsTo, test, toast } from '../support/app'
-import { busy } from '../support/common'
+import { busy, lost } from '../support/common'
 import { field, fieldWith, tab, topButton } from '../support/find'
 import { feature, take } from '../support/way'
 

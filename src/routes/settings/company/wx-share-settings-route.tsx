@@ -65,8 +65,10 @@ function ShareForm({ stored }: { stored: ShareValues }) {
       savingText="正在保存信息..."
       save={saveShare}
       savedText="保存成功"
-      // What was typed and then switched off still waits for its save.
-      onSaved={() => form.settle(storedValues())}
+      // What was typed and then switched off still waits for its save. A picture equals only itself.
+      onSaved={(_, { enabledInterviewImage, interviewImage }) =>
+        form.settle({ ...storedValues(), ...(enabledInterviewImage && { interviewImage }) })
+      }
     >
       <FormGroup>
         <FlagTile label="阿姨分享是否显示岗位" controller={rows.showAuntieJob} />
