@@ -9,7 +9,7 @@ import {
   test,
   toast,
 } from '../support/app'
-import { busy, chooseFromMenu, clipboard, openModule } from '../support/common'
+import { busy, chooseFromMenu, clipboard, lost, openModule } from '../support/common'
 import { field, inFront, menuItem, tab, topButton, topButtonWith } from '../support/find'
 import { pullDown } from '../support/touch'
 import { feature, take } from '../support/way'
@@ -278,7 +278,7 @@ test('a follow-up that got no answer can still be sent', async ({ page, service 
   await expect(follows(page)).toHaveText([/约了周六面试/])
 })
 
-test('a new tag is made once though the save failed, and a deleted customer is gone', async ({
+test('a new tag is made once though two saves failed, and a deleted customer is gone', async ({
   page,
   service,
 }) => {
@@ -289,8 +289,11 @@ test('a new tag is made once though the save failed, and a deleted customer is g
   await topButtonWith(page, '添加标签').tap()
   await topButtonWith(page, '高意向').tap()
   await field(page, '标签名称').fill(' 三胎 ')
-  await service.next({ path: 'customer/settag', ...busy })
+  await service.next({ path: 'baseinfo/tagadd', ...lost })
   await topButtonWith(page, '保存').tap()
+  await expect(toast(page)).toContainText('没有收到结果')
+  await service.next({ path: 'customer/settag', ...busy })
+  await take(page, '保存', '确认')
   await expect(toast(page)).toHaveText('系统繁忙')
   await topButtonWith(page, '保存').tap()
   await expect(header(page)).toContainText('高意向三胎')

@@ -67,9 +67,9 @@ function TagsForm({ unicode, tags, close }: TagsFormProps) {
   }
 
   async function save() {
-    await createMissing(form.rows.picked, async ({ name = '' }) => {
-      return (await baseinfoApi.newCustomerTag(name)).code
-    })
+    await createMissing(form.rows.picked, basicsUtils.customerTags, ({ name = '' }) =>
+      baseinfoApi.newCustomerTag(name),
+    )
     const { picked = [] } = form.read()
     await customerApi.setTags({ unicode, tagCodes: codesOf(picked) })
     return picked

@@ -7,7 +7,6 @@ import type { DetailsResponseContent } from '#/models/api/auntie/details-content
 import type { Skill } from '#/models/aunties/skill'
 import type { Job } from '#/models/orders/job'
 import { type SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
-import { choiceNamed } from '#/models/values/choice'
 import { codesOf, keepCodes, withCode } from '#/models/values/codes'
 import { JobType } from '#/models/values/job-type'
 import type { Experience, LiveIn, ProfessionalCertificate } from '#/models/values/reference-values'
@@ -60,14 +59,12 @@ export const loadJob = async (unicode: string, details: DetailsResponseContent) 
 })
 
 export async function saveJob(unicode: string, form: Form<JobValues>) {
-  await createMissing(form.rows.jobs, async ({ name = '' }) => {
-    // A save that got no answer may have made it.
-    const known = choiceNamed(await jobUtils.periodJobs(), name)
-    return known?.code ?? (await jobApi.newJob({ name, type: JobType.period })).code
-  })
-  await createMissing(form.rows.skills, async ({ name, jobs }) => {
-    return (await baseinfoApi.newSkill({ name, jobs: [...jobs] })).code
-  })
+  await createMissing(form.rows.jobs, jobUtils.periodJobs, ({ name }) =>
+    jobApi.newJob({ name, type: JobType.period }),
+  )
+  await createMissing(form.rows.skills, jobUtils.skills, ({ name, jobs }) =>
+    baseinfoApi.newSkill({ name, jobs: [...jobs] }),
+  )
   const values = form.read()
   return auntieApi.saveAuntieJob({
     unicode,
