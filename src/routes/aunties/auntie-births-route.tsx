@@ -12,7 +12,7 @@ export function AuntieBirthsRoute() {
         <ContractCard
           unicode={contractUnicode}
           title={`阿姨：${auntieName}`}
-          lines={{ 生日: <TimeText time={birthday} format={birthdayText} /> }}
+          lines={{ 生日: birthday && <TimeText time={birthday} format={birthdayText} /> }}
         />
       )}
     </BirthsScreen>

@@ -42,7 +42,9 @@ export function PolicyCard({ policy, onChanged }: PolicyCardProps) {
         )}
         <div className="flex flex-wrap items-baseline gap-x-3">
           <ValueRow label="购买时间：" placeholder="--">
-            <TimeText time={policy.createTime} format={time => human(time, 'MM-dd')} />
+            {policy.createTime && (
+              <TimeText time={policy.createTime} format={time => human(time, 'MM-dd')} />
+            )}
           </ValueRow>
           <span className="flex grow flex-wrap justify-between gap-x-2 py-0.5">
             <span className="font-medium">{productTitle(policy)}</span>
