@@ -46,6 +46,8 @@ test('filters add up, and a second page that failed comes with the same ones', a
   await expect(topButtonWith(page, /待跟进 \d+/)).toBeVisible()
   expect(sent).toEqual([{ page: 1, limit: 10, sorttype: 'updatetime', customerstatus: 0 }])
 
+  await topButton(page, '全部需求').tap()
+  await page.getByRole('menuitemradio', { name: '全部需求', checked: true }).tap()
   for (const [shown, tag] of [
     ['全部标签', '预算充足'],
     ['预算充足', '高意向'],
@@ -53,6 +55,7 @@ test('filters add up, and a second page that failed comes with the same ones', a
     await page.getByRole('button', { name: shown, exact: true }).tap()
     await page.getByRole('menuitemradio', { name: tag }).tap()
   }
+  await expect.poll(() => sent.map(({ tagcode }) => tagcode)).toEqual([undefined, '3', '3,1'])
   await topButtonWith(page, '排序：刚更新').tap()
   await topButtonWith(page, /已签约 \d+/).tap()
   const asked = { limit: 10, sorttype: 'createtime', customerstatus: 9, tagcode: '3,1' }

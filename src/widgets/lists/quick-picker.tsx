@@ -8,7 +8,8 @@ interface QuickPickerProps<T> {
   /** The row that chooses nothing. */
   allText?: string
   choices: Choices<T>
-  chosen?: readonly T[]
+  /** `[undefined]` ticks the row that chooses nothing. */
+  chosen?: readonly (T | undefined)[]
   /** Its share of a narrow screen's width. */
   className?: string
   onChosen: (chosen: readonly T[]) => void

@@ -25,7 +25,7 @@ export function CustomerFilters({ query, counts, onChanged }: CustomerFiltersPro
         <QuickPicker
           title="全部需求"
           choices={jobUtils.periodJobs}
-          chosen={job && [job]}
+          chosen={[job]}
           className=""
           onChosen={([job]) => onChanged({ job })}
         />
@@ -39,7 +39,7 @@ export function CustomerFilters({ query, counts, onChanged }: CustomerFiltersPro
         <QuickPicker
           title="全部人员"
           choices={staffUtils.allStaffs}
-          chosen={staff && [staff]}
+          chosen={[staff]}
           className=""
           onChosen={([staff]) => onChanged({ staff })}
         />
