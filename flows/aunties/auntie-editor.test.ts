@@ -9,7 +9,7 @@ import {
   test,
   toast,
 } from '../support/app'
-import { busy, openModule } from '../support/common'
+import { busy, lost, openModule } from '../support/common'
 import { field, menuItem, tab, topButton } from '../support/find'
 import { drag, holdFor } from '../support/touch'
 import { take } from '../support/way'
@@ -233,7 +233,7 @@ test('a job that was made without an answer is not made again', async ({ page, s
   await openEditor(page, service)
   await take(page, '展开', '添加')
   await field(page, '请输入自定义岗位名称').fill('陪读阿姨')
-  await service.next({ path: 'employ/employsave', drop: true, kept: true })
+  await service.next({ path: 'employ/employsave', ...lost })
   await take(page, '确认', '下一步')
   await expect(toast(page)).toContainText('没有收到结果')
   await take(page, '下一步', '确认')

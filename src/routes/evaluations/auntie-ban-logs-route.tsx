@@ -22,10 +22,7 @@ export function AuntieBanLogsRoute({
     keyOf: ({ code }) => code,
     on: ['comments'],
   })
-  const isLoaded = useNotifier(
-    notes,
-    ({ state }) => state.rows.length > 0 || state.end === 'nothing',
-  )
+  const isLoaded = useNotifier(notes, ({ isAnswered }) => isAnswered)
 
   const addNote = () => push('/evaluations/ban', { unicode, title: '添加黑名单记录' })
   const auntie = (
