@@ -7,7 +7,7 @@ export interface Sending {
   readonly content: unknown
   /** Where the user finds it. Nothing as long as no answer says that it was carried out. */
   readonly foundIn?: string
-  /** It only sets a state, which may be set again without harm. */
+  /** It only sets a state, which may have been changed since: once more does no harm. */
   readonly isRepeatable?: boolean
 }
 
@@ -28,7 +28,7 @@ class Sendings {
     this.#times.set(sending, Date.now())
   }
 
-  /** Gives the one that was sent before with the same content. */
+  /** Gives the same as it was sent before. */
   find({ path, content }: Sending) {
     const wanted = inOneOrder(content)
     return [...this.#times.keys()].find(
