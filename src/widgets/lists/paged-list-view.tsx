@@ -41,6 +41,8 @@ export function PagedListView<Row, Query>({
   const scroller = useRef<HTMLDivElement>(null)
   const isAnew = busy === 'refreshing' || busy === 'searching'
   const hasMore = busy === 'loadingMore' || end === 'more'
+  // What is asked for once more may well be there: it was discarded, or could not be loaded.
+  const isFirst = end === 'more' && (!busy || busy === 'loadingMore')
   const endings = rows.length
     ? {
         more: <LoadingRow />,
@@ -48,8 +50,7 @@ export function PagedListView<Row, Query>({
         nothing: <EndRow />,
       }
     : {
-        // Rows that were discarded may well come back.
-        more: busy === 'reloading' ? <LoadingView /> : (placeholder ?? <LoadingView />),
+        more: (isFirst && placeholder) || <LoadingView />,
         failure: <FailureView onRetry={() => list.loadMore()} />,
         nothing: placeholder ?? <EmptyView />,
       }
