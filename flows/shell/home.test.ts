@@ -163,7 +163,7 @@ test.describe('while screens move', () => {
     const { x = 0, y = 0 } = (await notices.boundingBox()) ?? {}
     const place = [x + 10, y + 10] as const
     // On a busy machine the second tap would come too late for a double tap.
-    await page.addStyleTag({ content: '.entry { --move: 2s }' })
+    await page.addStyleTag({ content: '.layer { --move: 2s }' })
     await page.touchscreen.tap(...place)
     await page.waitForTimeout(100)
     await page.touchscreen.tap(...place)

@@ -220,7 +220,7 @@ ios('a toast at the bottom stands above the keyboard', async ({ page, phone }) =
 
 ios('a page follows a drag from the left edge, and leaves past the middle', async ({ page }) => {
   await openFeature(page, '门店设置')
-  const top = page.locator('.entry').last()
+  const top = page.locator('.layer').last()
   await expect(top.getByRole('heading', { name: '门店设置' })).toBeVisible()
   const touch = await fingers(page)
   const left = async () => (await top.boundingBox())?.x
@@ -236,7 +236,7 @@ ios('a page follows a drag from the left edge, and leaves past the middle', asyn
   await touch('touchStart', { x: 10, y: 300 })
   for (const x of [60, 300]) await touch('touchMove', { x, y: 300 })
   await touch('touchEnd')
-  await expect(page.locator('.entry')).toHaveCount(2)
+  await expect(page.locator('.layer')).toHaveCount(2)
   await expect(heading(page, '门店管理')).toBeVisible()
 })
 

@@ -56,7 +56,7 @@ const rowsOfWheels = () => document.querySelectorAll('.wheel-rows > *').length
 
 /** The width of that in the newest follow-up, once it has been read. */
 const newestPhoto = () =>
-  document.querySelector<HTMLImageElement>('.entry:not([data-covered]) article:first-of-type img')
+  document.querySelector<HTMLImageElement>('.layer:not([data-covered]) article:first-of-type img')
     ?.naturalWidth
 
 /** A driver cannot choose in the system's own window. */

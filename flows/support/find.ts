@@ -23,4 +23,4 @@ export const menuItem = (page: Page, name: Name) => page.getByRole('menuitem', {
 export const heading = (page: Page, name: Name) => page.getByRole('heading', { name, exact: true })
 
 /** The selector of the page, popup or dialog that takes the taps. */
-export const inFront = '.entry:not([data-covered], [inert])'
+export const inFront = '.layer:not([data-covered], [inert])'

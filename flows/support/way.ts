@@ -25,7 +25,7 @@ export async function take(page: Page, ...steps: Step[]) {
 
 const signsOfWork = [
   'body[aria-busy]',
-  '.entry[data-kind="busy"]:not([data-leaving])',
+  '.layer[data-kind="busy"]:not([data-leaving])',
   `${inFront} [role="status"][aria-label="加载中..."]`,
 ].join()
 

@@ -104,7 +104,7 @@ const idOf = (element: object) => Object.values(element)[0]
 
 /** What is found in the page in front. A field goes by its label or its placeholder. */
 function findControl(name: string) {
-  const front = '.entry:not([data-covered], [data-leaving], [inert])'
+  const front = '.layer:not([data-covered], [data-leaving], [inert])'
   const controls = document.querySelectorAll<HTMLInputElement>(
     ['button', 'label', 'input', 'textarea', '[role]'].map(kind => `${front} ${kind}`).join(),
   )

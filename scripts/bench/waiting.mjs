@@ -9,7 +9,7 @@ const inBar = name => page => page.getByRole('navigation').last().getByRole('but
 const tab = name => page => page.getByRole('tab', { name }).last()
 const field = name => page => page.getByRole('textbox', { name, exact: true }).last()
 const feature = name => [button('全部功能'), button(name)]
-const inFront = page => page.locator('.entry:not([data-covered])').last()
+const inFront = page => page.locator('.layer:not([data-covered])').last()
 const firstRow = page => inFront(page).locator('[data-index="0"]:not([inert] *)')
 const saleOrder = page =>
   inFront(page)

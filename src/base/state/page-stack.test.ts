@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { PageStack } from './page-stack'
 
 const names = (stack: PageStack<string>) =>
-  stack.entries.filter(entry => !entry.leaving).map(entry => entry.content)
+  stack.layers.filter(layer => !layer.leaving).map(layer => layer.content)
 
 test('gives the result to whoever opened the page, also when it is closed twice', async () => {
   const stack = new PageStack<string>()

@@ -4,20 +4,20 @@ import { ChangeNotifier } from './change-notifier'
  * A page covers what is below it. A popup is a panel above a page, a dialog asks something, and a
  * busy overlay takes every tap and every press on back until its work is done.
  */
-export type EntryKind = 'page' | 'popup' | 'dialog' | 'busy'
+export type LayerKind = 'page' | 'popup' | 'dialog' | 'busy'
 
 /** Something on the stack. Whoever opened it closes it by its own handle, never "the top one". */
-export class StackEntry<TContent = unknown, TResult = unknown> {
+export class Layer<TContent = unknown, TResult = unknown> {
   readonly closed: Promise<TResult | undefined>
   /** Closed already, and still drawn while it moves out. */
   leaving = false
-  /** Asked at a press on back; true means that the press was used and the entry stays. */
+  /** Asked at a press on back; true means that the press was used and the layer stays. */
   onBack?: () => boolean
   #resolve!: (result: TResult | undefined) => void
 
   constructor(
     readonly id: number,
-    readonly kind: EntryKind,
+    readonly kind: LayerKind,
     readonly content: TContent,
     readonly name: string | undefined,
     readonly stack: PageStack<TContent>,
@@ -38,44 +38,44 @@ export class StackEntry<TContent = unknown, TResult = unknown> {
 
 /**
  * The pages, popups, dialogs and overlays of the app, one above the other. Knows nothing of how
- * they are drawn: that side tells with `remove` when a closed entry has moved out of sight.
+ * they are drawn: that side tells with `remove` when a closed layer has moved out of sight.
  */
 export class PageStack<TContent> extends ChangeNotifier {
-  #entries: readonly StackEntry<TContent>[] = []
+  #layers: readonly Layer<TContent>[] = []
   #lastId = 0
 
   /** Bottom first, with those that are moving out. */
-  get entries() {
-    return this.#entries
+  get layers() {
+    return this.#layers
   }
 
   get top() {
-    return this.#entries.findLast(entry => !entry.leaving)
+    return this.#layers.findLast(layer => !layer.leaving)
   }
 
   /** The last one, which back does not close. */
   get root() {
-    return this.#entries.find(entry => !entry.leaving)
+    return this.#layers.find(layer => !layer.leaving)
   }
 
   /** The page that is seen, whatever stands above it. */
   get page() {
-    return this.#entries.findLast(entry => !entry.leaving && entry.kind === 'page')
+    return this.#layers.findLast(layer => !layer.leaving && layer.kind === 'page')
   }
 
-  push<TResult>(kind: EntryKind, content: TContent, name?: string): StackEntry<TContent, TResult> {
-    const entry = new StackEntry<TContent, TResult>(++this.#lastId, kind, content, name, this)
-    this.#entries = [...this.#entries, entry as StackEntry<TContent>]
+  push<TResult>(kind: LayerKind, content: TContent, name?: string): Layer<TContent, TResult> {
+    const layer = new Layer<TContent, TResult>(++this.#lastId, kind, content, name, this)
+    this.#layers = [...this.#layers, layer as Layer<TContent>]
     this.notifyListeners()
-    return entry
+    return layer
   }
 
   /** Opens a page and closes the others, but for those up to the page named `keep`. */
   pushAndClear(content: TContent, name?: string, keep?: string) {
     const place = keep ? this.#place(keep) : -1
-    const others = this.#entries.slice(place + 1)
+    const others = this.#layers.slice(place + 1)
     const page = this.push('page', content, name)
-    for (const entry of others) entry.close()
+    for (const layer of others) layer.close()
     return page
   }
 
@@ -83,7 +83,7 @@ export class PageStack<TContent> extends ChangeNotifier {
   backTo(name: string): boolean {
     const place = this.#place(name)
     if (place < 0) return false
-    for (const entry of this.#entries.slice(place + 1)) entry.close()
+    for (const layer of this.#layers.slice(place + 1)) layer.close()
     return true
   }
 
@@ -96,12 +96,12 @@ export class PageStack<TContent> extends ChangeNotifier {
     return true
   }
 
-  remove(entry: StackEntry<TContent>) {
-    this.#entries = this.#entries.filter(other => other !== entry)
+  remove(layer: Layer<TContent>) {
+    this.#layers = this.#layers.filter(other => other !== layer)
     this.notifyListeners()
   }
 
   #place(name: string) {
-    return this.#entries.findLastIndex(entry => !entry.leaving && entry.name === name)
+    return this.#layers.findLastIndex(layer => !layer.leaving && layer.name === name)
   }
 }

@@ -1,5 +1,5 @@
 import { type ComponentType, createElement, type ReactElement } from 'react'
-import { type EntryKind, PageStack, type StackEntry } from '#/base/state/page-stack'
+import { type Layer, type LayerKind, PageStack } from '#/base/state/page-stack'
 import { ValueController } from '#/base/state/value-controller'
 import { whenIdle } from '#/base/tasks/when-idle'
 import type { Close, PlainRouteName, RouteName, Routes, RouteTable } from './route-types'
@@ -62,18 +62,18 @@ export const pushPopup = <Result = never>(content: Content<Result>) => open('pop
 /** Opens a question in the middle of the screen. */
 export const pushDialog = <Result = never>(content: Content<Result>) => open('dialog', content)
 
-function open<Result>(kind: EntryKind, content: Content<Result>, name?: string) {
-  const element = typeof content === 'function' ? content(result => entry.close(result)) : content
-  const entry: StackEntry<ReactElement, Result> = pages.push(kind, element, name)
-  return entry.closed
+function open<Result>(kind: LayerKind, content: Content<Result>, name?: string) {
+  const element = typeof content === 'function' ? content(result => layer.close(result)) : content
+  const layer: Layer<ReactElement, Result> = pages.push(kind, element, name)
+  return layer.closed
 }
 
 /** Opens a screen in place of all others, or of all above the one named `keep`. */
 export async function pushAndClear(name: RouteName, keep?: RouteName) {
   const Screen = await screenOf(name)
   if (!Screen) return
-  const screen = createElement(Screen, { args: undefined, close: () => entry.close() })
-  const entry = pages.pushAndClear(screen, name, keep)
+  const screen = createElement(Screen, { args: undefined, close: () => layer.close() })
+  const layer = pages.pushAndClear(screen, name, keep)
 }
 
 /** Loads the code of likely next screens once there is nothing else to do, so that they open at once. */

@@ -7,7 +7,7 @@ import { AddText } from '#/widgets/controls/add-text'
 import { CheckedLabel } from '#/widgets/controls/checked-label'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import type { ChoiceTileProps } from '#/widgets/form/choices/choice-tile'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showNameDialog } from '#/widgets/overlays/text-dialog'
 
@@ -28,7 +28,7 @@ export function CustomerReferenceTile(tile: CustomerReferenceTileProps) {
 }
 
 function AddReferenceLabel({ controller }: Pick<CustomerReferenceTileProps, 'controller'>) {
-  const picker = useEntry()
+  const picker = useLayer()
   return (
     <CheckedLabel onPressed={() => addReference(controller, picker.close)}>
       <AddText />

@@ -12,7 +12,7 @@ import { AppBar } from '#/widgets/frame/app-bar'
 import { ButtonBar } from '#/widgets/frame/button-bar'
 import { LoadView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { WebFrame } from '#/widgets/web/web-frame'
 import Aperture from '~icons/ph/aperture'
@@ -20,7 +20,7 @@ import WeChat from '~icons/simple-icons/wechat'
 
 /** An article as its readers will see it, with the user as their contact. */
 export function ArticleDetailsRoute({ unicode }: { unicode: string }) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const article = useLoad({ load: articleApi.articleDetails, query: { unicode } })
   const [reloads, setReloads] = useState(0)
   const address = webAddress('/webapp/#/article/detail', unicode, profileNotifier.user?.unicode)

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { changes } from '#/api/client/changes'
-import type { StackEntry } from '#/base/state/page-stack'
+import type { Layer } from '#/base/state/page-stack'
 import { useNotifier } from '#/base/state/use-notifier'
 import { whenIdle } from '#/base/tasks/when-idle'
 import { useOnOpen } from '#/base/use-on-open'
@@ -17,7 +17,7 @@ import { StoreSwitcher } from '#/domains/shell/store-switcher'
 import { listenToAppState } from '#/platform/window/app-state'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { PullToRefresh } from '#/widgets/lists/pull-to-refresh'
 import { usePull } from '#/widgets/lists/use-pull'
 import { HomeData } from './home-data'
@@ -43,7 +43,7 @@ const nextScreens = [
 ] as const
 
 export function HomeRoute() {
-  const entry = useEntry()
+  const layer = useLayer()
   const [data] = useState(() => new HomeData())
   const { wasAsked, messages, todos, saleStatistics, advertisements } = useNotifier(
     data,
@@ -66,7 +66,7 @@ export function HomeRoute() {
       // Long lists of names would else wait for it when they are opened.
       whenIdle(() => loadPinyin().catch(() => {}))
     })
-    askBeforeLeaving(entry)
+    askBeforeLeaving(layer)
     const stopListening = listenToAppState(isActive => isActive && profileNotifier.follow())
     const stopWatching = watchMessages(() => data.refreshMessages())
     return () => {
@@ -114,9 +114,9 @@ export function HomeRoute() {
 }
 
 /** Takes a second press on back within two seconds to leave the app. */
-function askBeforeLeaving(entry: Pick<StackEntry, 'onBack'>) {
+function askBeforeLeaving(layer: Pick<Layer, 'onBack'>) {
   let lastPressedAt = 0
-  entry.onBack = () => {
+  layer.onBack = () => {
     const isSecond = Date.now() - lastPressedAt <= 2000
     lastPressedAt = Date.now()
     if (!isSecond) showToast('再按一次退出')

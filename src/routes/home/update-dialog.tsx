@@ -12,7 +12,7 @@ import { profileUtils } from '#/common/session/profile-utils'
 import type { CheckUpdateResponseContent } from '#/models/api/user/settings-content'
 import { installUpdate } from '#/platform/network/update'
 import { PrimaryButton } from '#/widgets/controls/buttons'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import Rocket from '~icons/fluent-emoji-flat/rocket'
 
 type Update = ValueOf<typeof CheckUpdateResponseContent>
@@ -39,7 +39,7 @@ export async function offerUpdate() {
 
 function UpdateDialog({ update }: { update: Update }) {
   const { enforce, newVersion, upgradeText, downloadUrl } = update
-  const { close } = useEntry()
+  const { close } = useLayer()
   const [progress, setProgress] = useState<number>()
   const title = `新版本V${newVersion ?? ''}`
 

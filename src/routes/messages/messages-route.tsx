@@ -12,7 +12,7 @@ import { TimeText } from '#/widgets/controls/time-text'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { FloatingButton } from '#/widgets/frame/floating-button'
 import { Screen } from '#/widgets/frame/screen'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
 import { alert } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
@@ -28,7 +28,7 @@ interface Message extends MessageListItem {
 
 /** The company's notices, and which of them the user has not read. */
 export function MessagesRoute({ args }: RouteProps<'/messages'>) {
-  const entry = useEntry()
+  const layer = useLayer()
   const messages = usePagedList({
     load: ({ page, limit }) =>
       messageApi.messages({ page, limit, status: rights.manageMessages() ? undefined : 1 }),
@@ -45,7 +45,7 @@ export function MessagesRoute({ args }: RouteProps<'/messages'>) {
     const { rows, end } = messages.state
     const message = rows.find(message => message.id === id)
     // The user may have gone back or on meanwhile.
-    if (entry.stack.top !== entry || end === 'failure') return
+    if (layer.stack.top !== layer || end === 'failure') return
     if (message) await open(message)
     else showToast('消息不存在')
   }

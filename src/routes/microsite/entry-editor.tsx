@@ -4,7 +4,7 @@ import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import type { Checks } from '#/widgets/form/save-form'
 import type { Form } from '#/widgets/form/use-form'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import type { EntryPageProps } from '#/widgets/lists/use-entries'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
@@ -37,7 +37,7 @@ export function EntryEditor<T extends Entry, Values>({
   remove,
   children,
 }: EntryEditorProps<T, Values>) {
-  const { close } = useEntry()
+  const { close } = useLayer()
 
   async function onDelete({ id }: Entry) {
     if (!(await confirm(deleteQuestion))) return

@@ -13,7 +13,7 @@ import { useSender } from '#/domains/promotion/sender'
 import type { Course, PreshareCourseResponseContent } from '#/models/api/train/course-content'
 import type { Scene } from '#/platform/other-apps/wechat'
 import { LoadingView } from '#/widgets/frame/load-view'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { LogoPanel } from '#/widgets/share/logo-panel'
@@ -27,7 +27,7 @@ export const shareCourse = (course: SharedCourse) =>
   pushPopup(<TrainingCourseShareRoute course={course} />)
 
 function TrainingCourseShareRoute({ course }: { course: SharedCourse }) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const sender = useSender()
   const poster = useRef<HTMLDivElement>(null)
   const [preshare, setPreshare] = useState<PreshareCourseResponseContent>()

@@ -14,7 +14,7 @@ import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { Disclaimer, disclaimerAgreed } from './disclaimer'
 
 export function CreateUnionRoute() {
@@ -63,7 +63,7 @@ interface UnionFormProps {
 
 /** An alliance's profile and how to get into it. Fills a screen or a tab. */
 export function UnionForm({ union }: UnionFormProps) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const form = useForm<UnionValues>(
     union ? valuesOf(union) : { joinVerify: true, needsPassword: true },
     union && (() => unionApi.unionDetails({ id: union.id }).then(valuesOf)),

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { PrimaryButton, SecondaryButton } from '#/widgets/controls/buttons'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
 import { type ChecksOf, type SaveOptions, useSave } from './save-form'
 import type { Form } from './use-form'
@@ -34,7 +34,7 @@ export function FormPopup<Values, C extends ChecksOf<Values, C>, Answer>({
   children,
   ...saving
 }: FormPopupProps<Values, C, Answer>) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const save = useSave(form, saving)
 
   async function saveAndClose() {

@@ -4,7 +4,7 @@ import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { type ChecksOf, type SaveOptions, useSave } from './save-form'
 import type { Form } from './use-form'
@@ -51,7 +51,7 @@ export function FormScreen<Values, C extends ChecksOf<Values, C>, Answer>({
   children,
   ...saving
 }: FormScreenProps<Values, C, Answer>) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const save = useSave(form, saving)
 
   async function saveAndClose() {

@@ -4,7 +4,7 @@ import { pages } from '#/common/navigation/navigator'
 import { look } from '#/platform/platform'
 import { IconButton } from '#/widgets/controls/icon-button'
 import CaretLeft from '~icons/ph/caret-left'
-import { useEntry } from './use-entry'
+import { useLayer } from './use-layer'
 
 export interface AppBarProps {
   title: ReactNode
@@ -15,8 +15,8 @@ export interface AppBarProps {
 
 /** The bar at the top of a screen. */
 export function AppBar({ title, centerTitle = look === 'ios', actions }: AppBarProps) {
-  const entry = useEntry()
-  const isRoot = useNotifier(pages, ({ root }) => root === entry)
+  const layer = useLayer()
+  const isRoot = useNotifier(pages, ({ root }) => root === layer)
   return (
     <header className="z-10 flex shrink-0 items-center bg-card pt-[env(safe-area-inset-top)] shadow-[0_1px_0_var(--line)]">
       <div className={`flex min-h-12 items-center ${centerTitle ? 'flex-1 basis-0' : ''}`}>

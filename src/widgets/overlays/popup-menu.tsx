@@ -57,7 +57,7 @@ export async function showPopupMenu(button: Element, entries: MenuEntries) {
 /** Measured from the nearest edges: above a bar on the keyboard, it goes down with the keyboard. */
 function placeBeside(button: Element): CSSProperties {
   const { top, bottom, left, right } = button.getBoundingClientRect()
-  const screen = (button.closest('.entry') ?? document.body).getBoundingClientRect()
+  const screen = (button.closest('.layer') ?? document.body).getBoundingClientRect()
   const above = screen.bottom - top + 15
   return {
     ...(top > screen.height / 2

@@ -1,6 +1,6 @@
 import { type ReactNode, type UIEvent, useLayoutEffect, useRef } from 'react'
 import './side-drawer.css'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 
 /**
  * A popup at the right edge, as high as the screen. A finger can push it out again:
@@ -8,7 +8,7 @@ import { useEntry } from '#/widgets/frame/use-entry'
  *     pushPopup<Filters>(close => <SideDrawer label="筛选">…</SideDrawer>)
  */
 export function SideDrawer({ label, children }: { label: string; children: ReactNode }) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const scroller = useRef<HTMLDivElement>(null)
 
   useLayoutEffect(() => {

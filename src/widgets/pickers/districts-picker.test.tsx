@@ -28,7 +28,7 @@ beforeEach(() => {
 
 afterEach(() => {
   cleanup()
-  for (const entry of pages.entries) pages.remove(entry)
+  for (const entry of pages.layers) pages.remove(entry)
 })
 
 const wheels = () =>

@@ -9,7 +9,7 @@ import { smsLink } from '#/common/sharing/sms-link'
 import { getWeChatImage, weChatUtils } from '#/common/sharing/wechat-utils'
 import { launch } from '#/platform/other-apps/launcher'
 import type { Scene } from '#/platform/other-apps/wechat'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import home from './home.png'
 import { type LogoCell, LogoPanel } from './logo-panel'
@@ -115,7 +115,7 @@ function CommonShareRoute({
   qrcodeLogo,
   albumCaption = '保存二维码',
 }: CommonShareRouteProps) {
-  const { close } = useEntry()
+  const { close } = useLayer()
 
   const onShareToWX = (scene: Scene) => closeOnceShared(shareToWeChat(scene), close)
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
 
 export interface LogoCell {
@@ -22,7 +22,7 @@ interface LogoPanelProps {
 
 /** A popup with logos to choose from, side by side, and a way out. */
 export function LogoPanel({ label, title, cells }: LogoPanelProps) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   return (
     <BottomPanel label={label}>
       {title && <div className="min-h-0 overflow-y-auto border-line border-b px-2">{title}</div>}

@@ -6,7 +6,7 @@ import type { WebView } from '#/platform/network/web-view-device'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { LoadingView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 
 interface WebViewPageProps {
   title: string
@@ -16,33 +16,33 @@ interface WebViewPageProps {
 
 /** Holds the place of the phone's own web view on the page stack: each closes with the other. */
 export function WebViewPage({ title, address, onShare }: WebViewPageProps) {
-  const entry = useEntry()
-  const isOnTop = useNotifier(pages, ({ top }) => top === entry)
+  const layer = useLayer()
+  const isOnTop = useNotifier(pages, ({ top }) => top === layer)
   const [view, setView] = useState<WebView>()
 
   const open = useEffectEvent(async () => {
     const { openWebView } = await import('#/platform/network/web-view-device')
     const colors = { ground: colorOf('--card'), text: colorOf('--body') }
-    return openWebView({ address, title, colors, onShare, onClosed: entry.close })
+    return openWebView({ address, title, colors, onShare, onClosed: layer.close })
   })
 
   useEffect(() => {
     const opening = open().catch(() => {
       showToast('页面加载失败, 请检查网络后重试!')
-      entry.close()
+      layer.close()
     })
     void opening.then(view => view && setView(view))
     return () => void opening.then(view => view?.close())
-  }, [entry])
+  }, [layer])
 
   // It would hide the share sheet, or the sign-in that takes its place.
   useEffect(() => {
     if (!view || isOnTop) return
     void view.setVisible(false)
     return () => {
-      if (!entry.leaving) void view.setVisible(true)
+      if (!layer.leaving) void view.setVisible(true)
     }
-  }, [view, isOnTop, entry])
+  }, [view, isOnTop, layer])
 
   return <Screen header={<AppBar centerTitle title={title} />}>{!view && <LoadingView />}</Screen>
 }

@@ -12,7 +12,7 @@ import { FormScreen } from '#/widgets/form/form-screen'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { TextTile } from '#/widgets/form/text-tile'
 import { useForm } from '#/widgets/form/use-form'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 
 interface ExtraScheduleValues {
@@ -42,7 +42,7 @@ const help =
 
 /** Marks a time in which an auntie is not free, although no contract of the agency says so. */
 export function ExtraScheduleForm({ auntie, schedule }: ExtraScheduleFormProps) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const contractAuntieId = schedule?.contractAuntieId
   const form = useForm<ExtraScheduleValues>(
     schedule && valuesOf(schedule),

@@ -8,7 +8,7 @@ import { weChatUtils } from '#/common/sharing/wechat-utils'
 import type { Scene } from '#/platform/other-apps/wechat'
 import { Switch } from '#/widgets/controls/switch'
 import { TabPages } from '#/widgets/frame/tab-pages'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { LogoPanel } from '#/widgets/share/logo-panel'
 import { shareLogos } from '#/widgets/share/share-logos'
@@ -26,7 +26,7 @@ const capture = (card: HTMLElement) =>
   import('#/common/pictures/capture-card').then(m => m.captureCard(card)).catch(() => undefined)
 
 function ResumeShareView({ unicode }: { unicode: string }) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const [material] = useState(() => resumeMaterial(unicode))
   const [preview, setPreview] = useState<CardProps>()
   const [page, setPage] = useState(0)

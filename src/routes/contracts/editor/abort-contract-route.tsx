@@ -6,13 +6,13 @@ import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { DoubleInputTile, StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { useForm } from '#/widgets/form/use-form'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 
 const reasons = ['阿姨态度不好', '阿姨客户没有处好', '客户自己原因']
 
 /** Cancels a contract, with a refund to its customer or without. */
 export function AbortContractRoute({ unicode }: { unicode: string }) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const form = useForm<{ reason: string; refundAmount: number; remark: string }>()
   return (
     <FormScreen

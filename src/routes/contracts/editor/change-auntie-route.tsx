@@ -4,7 +4,7 @@ import { SecondaryButton } from '#/widgets/controls/buttons'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import {
   AuntieServiceFeeTile,
   AuntieTile,
@@ -15,7 +15,7 @@ import {
 
 /** Puts another auntie on a contract. */
 export function ChangeAuntieRoute({ unicode }: { unicode: string }) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const form = useForm<AuntieValues>()
   return (
     <FormScreen

@@ -12,7 +12,7 @@ import { AppBar } from '#/widgets/frame/app-bar'
 import { BottomButton } from '#/widgets/frame/bottom-button'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { ComplaintCard } from './complaint-card'
@@ -51,7 +51,7 @@ const confirmClosing = () =>
   confirm('确认是否完结该投诉？', { message: '完结后将不能进行后续操作。' })
 
 function ProcessPopup({ id }: { id: number }) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const form = useForm<{ remark: string }>()
 
   const savingAs = (status: ComplaintStatus) => ({

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { IconButton } from '#/widgets/controls/icon-button'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import X from '~icons/ph/x'
 
 interface TitledDialogProps {
@@ -11,7 +11,7 @@ interface TitledDialogProps {
 
 /** A card in the middle of the screen for more than a question, for `pushDialog`. */
 export function TitledDialog({ title, footer, children }: TitledDialogProps) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   return (
     <div
       role="dialog"

@@ -1,13 +1,13 @@
 import { closeOnceSaved, closeOnceShared } from '#/common/sharing/share-outcome'
 import { weChatUtils } from '#/common/sharing/wechat-utils'
 import type { Scene } from '#/platform/other-apps/wechat'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { LogoPanel } from '#/widgets/share/logo-panel'
 import { shareLogos } from '#/widgets/share/share-logos'
 
 /** Sends or saves a poster, which is drawn anew for each try. */
 export function PosterShareRoute({ getPicture }: { getPicture: () => Promise<Blob | undefined> }) {
-  const { close } = useEntry()
+  const { close } = useLayer()
 
   async function onShareToWX(scene: Scene) {
     const picture = await getPicture()

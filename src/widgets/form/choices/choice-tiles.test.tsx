@@ -23,7 +23,7 @@ const labels = () =>
 
 afterEach(() => {
   cleanup()
-  for (const entry of pages.entries) pages.remove(entry)
+  for (const entry of pages.layers) pages.remove(entry)
 })
 
 test('a row whose choices do not load offers to try again, and keeps its value until then', async () => {
@@ -89,7 +89,7 @@ test('an emptied row reports it, a cancelled picker does not', async () => {
   await tap('取消')
   await vi.waitFor(() => expect(pages.top?.kind).toBe('page'))
   expect(onValueChanged).not.toHaveBeenCalled()
-  act(() => pages.remove(pages.entries[1] as (typeof pages.entries)[0]))
+  act(() => pages.remove(pages.layers[1] as (typeof pages.layers)[0]))
   await tap(/工种/)
   await tap('清空')
   await vi.waitFor(() => expect(onValueChanged).toHaveBeenCalledWith(undefined))

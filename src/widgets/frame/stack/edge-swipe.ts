@@ -1,4 +1,4 @@
-import type { StackEntry } from '#/base/state/page-stack'
+import type { Layer } from '#/base/state/page-stack'
 import { forgetTap } from './second-taps'
 
 const edgeWidth = 24
@@ -15,7 +15,7 @@ interface Drag {
 }
 
 /** Lets a page follow a finger from its left edge, and go back when it is let go far or fast enough. */
-export function goBackOnEdgeSwipe(page: HTMLElement, entry: Pick<StackEntry, 'stack' | 'leaving'>) {
+export function goBackOnEdgeSwipe(page: HTMLElement, layer: Pick<Layer, 'stack' | 'leaving'>) {
   let drag: Drag | undefined
 
   function start({ touches, target, timeStamp }: TouchEvent) {
@@ -24,7 +24,7 @@ export function goBackOnEdgeSwipe(page: HTMLElement, entry: Pick<StackEntry, 'st
     // Its numbers only: an iPhone moves the same object along with the finger.
     const from = { x: touch.clientX, y: touch.clientY }
     const isAtEdge = from.x - page.getBoundingClientRect().left < edgeWidth
-    const canGoBack = entry.stack.top === entry && entry.stack.root !== entry
+    const canGoBack = layer.stack.top === layer && layer.stack.root !== layer
     const isTaken = target instanceof Element && target.closest('[data-movable]')
     drag = isAtEdge && canGoBack && !isTaken ? { from, way: 0, speed: 0, at: timeStamp } : undefined
   }
@@ -54,11 +54,11 @@ export function goBackOnEdgeSwipe(page: HTMLElement, entry: Pick<StackEntry, 'st
     const isFlick = Math.abs(speed) > flickSpeed && timeStamp - at < 100
     const isMeant = isFlick ? speed > 0 : way > page.clientWidth / 2
     // A page that leaves moves on from where it is.
-    if (type === 'touchend' && isMeant && entry.stack.top === entry) {
+    if (type === 'touchend' && isMeant && layer.stack.top === layer) {
       forgetTap()
-      entry.stack.back()
+      layer.stack.back()
     }
-    if (!entry.leaving) await settle(page)
+    if (!layer.leaving) await settle(page)
     for (const below of uncovered) below.removeAttribute('data-uncovered')
   }
 

@@ -1,17 +1,15 @@
 import { type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react'
-import type { PageStack, StackEntry } from '#/base/state/page-stack'
+import type { Layer, PageStack } from '#/base/state/page-stack'
 import { useNotifier } from '#/base/state/use-notifier'
 import { InSight } from '#/common/navigation/in-sight'
 import { pages } from '#/common/navigation/navigator'
 import { isIos, look } from '#/platform/platform'
-import { EntryContext } from '#/widgets/frame/use-entry'
+import { LayerContext } from '#/widgets/frame/use-layer'
 import { ErrorBoundary } from './error-boundary'
 import { dropSecondTap, forgetTap, listenToTaps } from './second-taps'
 
-type Entry = StackEntry<ReactElement>
-
-interface EntryState {
-  entry: Entry
+interface LayerState {
+  layer: Layer<ReactElement>
   leaving: boolean
   /** A page stands above it. Covered pages stay alive and keep their place, but cost nothing. */
   covered: boolean
@@ -21,7 +19,7 @@ interface EntryState {
 
 /** Draws everything that is on the page stack. */
 export function PageHost() {
-  const entries = useNotifier(pages, describe)
+  const layers = useNotifier(pages, describe)
   const top = useNotifier(pages, ({ top }) => top)
 
   useEffect(listenToTaps, [])
@@ -29,42 +27,42 @@ export function PageHost() {
     if (top) dropSecondTap()
   }, [top])
 
-  return entries.map((state, index) => (
-    <EntryView key={state.entry.id} isRoot={index === 0} {...state} />
+  return layers.map((state, index) => (
+    <LayerView key={state.layer.id} isRoot={index === 0} {...state} />
   ))
 }
 
-function describe(stack: PageStack<ReactElement>): EntryState[] {
+function describe(stack: PageStack<ReactElement>): LayerState[] {
   let covered = false
   let inert = false
-  return stack.entries
+  return stack.layers
     .toReversed()
-    .map(entry => {
-      const state = { entry, leaving: entry.leaving, covered, inert }
-      if (!entry.leaving) {
-        covered ||= entry.kind === 'page'
-        inert = entry.kind !== 'page'
+    .map(layer => {
+      const state = { layer, leaving: layer.leaving, covered, inert }
+      if (!layer.leaving) {
+        covered ||= layer.kind === 'page'
+        inert = layer.kind !== 'page'
       }
       return state
     })
     .reverse()
 }
 
-function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { isRoot: boolean }) {
-  const layer = useRef<HTMLDivElement>(null)
+function LayerView({ layer, leaving, covered, inert, isRoot }: LayerState & { isRoot: boolean }) {
+  const element = useRef<HTMLDivElement>(null)
   const [opener] = useState(() => document.activeElement)
 
   // Also puts the on-screen keyboard away.
   useLayoutEffect(() => {
-    if (opener instanceof HTMLElement && !layer.current?.contains(document.activeElement)) {
+    if (opener instanceof HTMLElement && !element.current?.contains(document.activeElement)) {
       opener.blur()
     }
   }, [opener])
 
   // A page takes it once it has arrived, since that costs as much as drawing it.
   useEffect(() => {
-    if (entry.kind !== 'page' && !entry.leaving) takeFocus(layer.current)
-  }, [entry])
+    if (layer.kind !== 'page' && !layer.leaving) takeFocus(element.current)
+  }, [layer])
 
   // A text field does not get it back: the keyboard would come up unasked.
   useLayoutEffect(() => {
@@ -74,23 +72,23 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
   }, [leaving, opener])
 
   useEffect(() => {
-    if (!isIos || entry.kind !== 'page') return
+    if (!isIos || layer.kind !== 'page') return
     // Only iPhones load it: the others have a button or a gesture of the system's.
     void import('./edge-swipe').then(({ goBackOnEdgeSwipe }) => {
-      if (layer.current) goBackOnEdgeSwipe(layer.current, entry)
+      if (element.current) goBackOnEdgeSwipe(element.current, layer)
     })
-  }, [entry])
+  }, [layer])
 
-  const isDismissible = entry.kind === 'popup' || (entry.kind === 'dialog' && look !== 'ios')
+  const isDismissible = layer.kind === 'popup' || (layer.kind === 'dialog' && look !== 'ios')
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: a tap outside is a shortcut for back
     // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard has Escape for it
     <div
-      ref={layer}
-      className="entry flex flex-col outline-none data-[kind=busy]:items-center data-[kind=dialog]:items-center data-[kind=popup]:justify-end data-[kind=busy]:justify-center data-[kind=dialog]:justify-center"
+      ref={element}
+      className="layer flex flex-col outline-none data-[kind=busy]:items-center data-[kind=dialog]:items-center data-[kind=popup]:justify-end data-[kind=busy]:justify-center data-[kind=dialog]:justify-center"
       tabIndex={-1}
-      data-kind={entry.kind}
+      data-kind={layer.kind}
       data-root={isRoot || undefined}
       data-covered={covered || undefined}
       data-leaving={leaving || undefined}
@@ -98,27 +96,27 @@ function EntryView({ entry, leaving, covered, inert, isRoot }: EntryState & { is
       onClick={event => {
         if (!isDismissible || covered || event.target !== event.currentTarget) return
         forgetTap()
-        entry.close()
+        layer.close()
       }}
       onAnimationEnd={event => {
         if (event.target !== event.currentTarget) return
-        if (leaving) pages.remove(entry)
+        if (leaving) pages.remove(layer)
         else takeFocus(event.currentTarget)
       }}
     >
-      <EntryContext value={entry}>
+      <LayerContext value={layer}>
         <InSight value={!covered && !leaving}>
-          <ErrorBoundary onBack={isRoot ? undefined : () => entry.close()}>
-            {entry.content}
+          <ErrorBoundary onBack={isRoot ? undefined : () => layer.close()}>
+            {layer.content}
           </ErrorBoundary>
         </InSight>
-      </EntryContext>
-      {/* Keeps rules for the last child of a page from being worked out anew with each new entry. */}
+      </LayerContext>
+      {/* Keeps rules for the last child of a page from being worked out anew with each new layer. */}
       <i hidden />
     </div>
   )
 }
 
-function takeFocus(layer: HTMLElement | null) {
-  if (!layer?.contains(document.activeElement)) layer?.focus({ preventScroll: true })
+function takeFocus(element: HTMLElement | null) {
+  if (!element?.contains(document.activeElement)) element?.focus({ preventScroll: true })
 }

@@ -16,7 +16,7 @@ beforeEach(() => {
 afterEach(() => {
   cleanup()
   vi.useRealTimers()
-  for (const entry of pages.entries) pages.remove(entry)
+  for (const entry of pages.layers) pages.remove(entry)
 })
 
 const workingHours = {

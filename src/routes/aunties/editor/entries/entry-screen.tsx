@@ -8,7 +8,7 @@ import type { Form } from '#/widgets/form/use-form'
 import { AppBar } from '#/widgets/frame/app-bar'
 import { CardStack } from '#/widgets/frame/card'
 import { Screen } from '#/widgets/frame/screen'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { confirm } from '#/widgets/overlays/dialogs'
 
 interface EntryScreenProps<Values, C, Answer>
@@ -32,7 +32,7 @@ export function EntryScreen<Values, C extends ChecksOf<Values, C>, Answer>({
   children,
   ...saving
 }: EntryScreenProps<Values, C, Answer>) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const [running, setRunning] = useState<Action>()
 
   /** Gives nothing where it was not done, of which the user has then been told. */

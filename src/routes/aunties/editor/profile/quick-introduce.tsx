@@ -4,7 +4,7 @@ import { pushPopup } from '#/common/navigation/navigator'
 import { AutoSizeText } from '#/widgets/controls/auto-size-text'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { CheckedLabel } from '#/widgets/controls/checked-label'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { BottomPanel } from '#/widgets/overlays/bottom-panel'
 import Sparkle from '~icons/ph/sparkle'
 import { hasPhrase, phrases, togglePhrase } from './introduce-phrases'
@@ -31,7 +31,7 @@ export function QuickIntroduceButton({ controller }: QuickIntroduceProps) {
 }
 
 function QuickIntroduce({ controller: given }: QuickIntroduceProps) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const [controller, text = ''] = useController(given)
   return (
     <BottomPanel label="快捷输入" extent={300}>

@@ -18,7 +18,7 @@ import { FormScreen } from '#/widgets/form/form-screen'
 import { IntInputTile } from '#/widgets/form/inputs/input-tile'
 import { FlagTile } from '#/widgets/form/switch-tile'
 import { type Form, useForm } from '#/widgets/form/use-form'
-import { useEntry } from '#/widgets/frame/use-entry'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { DaysTile } from './days-picker'
@@ -45,7 +45,7 @@ export function showSaleOrderPeriod(props: PeriodProps) {
 }
 
 function SaleOrderPeriodPage({ order, job, period }: PeriodProps) {
-  const { close } = useEntry()
+  const { close } = useLayer()
   const orderId = order.id
   const form = useForm(
     valuesOf(period),
