@@ -97,7 +97,12 @@ test('a top-up raises the balance, and a package bought from it lowers it', asyn
   await expect(toast(page)).toHaveText('系统繁忙')
   await button(page, '充值').tap()
   await button(page, '确定').tap()
+  await service.next({ path: 'customer/detailforservice', delay: 1000 })
   await button(page, '确认').tap()
+  // Also where the user looks at it before the page behind it knows.
+  await button(page, /^余额\(元\)/).tap()
+  await expect(page.getByText('余额(元)770.5')).toBeVisible()
+  await page.goBack()
   await expect(button(page, /^余额\(元\) 770.5/)).toBeVisible()
   const amounts = { customerid: expect.any(String), cash: 200.5, giftcash: 20 }
   expect(paid).toEqual([
@@ -276,7 +281,7 @@ test('a customer who is looked up replaces the one before, whatever fails', asyn
   ]
   await service.next({ path: 'customer/listforservice', data: { list } })
   await service.next({ path: 'customer/addresslist', ...busy })
-  await service.next({ path: 'customer/detailforservice', ...busy })
+  await service.next({ path: 'customer/detailforservice', ...busy, times: 9 })
   await field(page, '联系电话').fill('1111')
   await button(page, /^欧阳女士.*暂无地址/).tap()
 

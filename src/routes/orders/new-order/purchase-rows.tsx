@@ -59,12 +59,7 @@ export function PurchaseRows({ form, extras, onChooseJob }: PurchaseRowsProps) {
         {isPackage(job) && <SubJobsViewer controller={rows.subJobs} />}
         <AmountTile label="购买金额(元)" hintText="请输入购买金额" controller={rows.orderAmount} />
         {customer ? (
-          <CustomerPaymentRows
-            // The details that follow a customer from the list may know a newer balance.
-            key={`${customer.unicode} ${customer.balance}`}
-            customer={customer}
-            rows={rows}
-          />
+          <CustomerPaymentRows key={customer.unicode} customer={customer} rows={rows} />
         ) : (
           <PaymentRows balance={0} rows={rows} />
         )}
