@@ -225,7 +225,8 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
       this.#add(answer)
       this.#settle(answer.isFull ? 'more' : 'nothing')
     } else if (this.#rows.size && equals(query, this.#rowsQuery)) {
-      this.#change({ busy: undefined })
+      // What is shown may be a draft of another query.
+      this.#settle(this.#state.end)
     } else {
       this.#rows.clear()
       this.#next = 0
