@@ -105,6 +105,8 @@ test.each([
     preferences.set('basics_cache', '{"units":[1]}')
     const stored = { key: 'basics_cache', kind: mapOf(list(integer)) } as const
     const lists = new CachedLists(async () => ({ units: [2] }), { stored, isPublic })
+    // The app may be ended before anybody asks.
+    expect(preferences.get('basics_cache')).toBe(isPublic ? '{"units":[1]}' : undefined)
     expect(await lists.get('units')).toEqual(wanted)
   },
 )

@@ -36,8 +36,10 @@ export class CachedLists<T, K extends Key> {
     this.#freshness = new Freshness(isPublic ? on : [...on, 'session', group], 0)
     this.#cache = new PersistableMemoryCache(stored)
     if (!stored) return
-    // At once, or stale lists that nobody asks for would be stored, and be back after a restart.
-    changes.subscribe(() => this.#freshness.isStale && this.clear())
+    // At once, or stale lists that nobody asks for would be back after a restart.
+    const follow = () => this.#freshness.isStale && this.clear()
+    follow()
+    changes.subscribe(follow)
     // An app in the background can be ended without a word.
     listenToAppState(isActive => isActive || this.#cache.persist())
   }
