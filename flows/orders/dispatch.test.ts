@@ -188,7 +188,7 @@ test('a worker of another store who has left is replaced, and back from the comm
   ])
 })
 
-test('a new commission leaves alone what a colleague has changed meanwhile', async ({
+test('a new commission or crew leaves alone what a colleague has changed meanwhile', async ({
   page,
   service,
 }) => {
@@ -230,6 +230,14 @@ test('a new commission leaves alone what a colleague has changed meanwhile', asy
   await send([third, 30])
   await button(page, '确认').tap()
   await expect(toast(page)).toHaveText('服务人员已变更，请返回后重新设置提成')
+
+  await page.goBack()
+  await page.goBack()
+  await button(page, '重派').tap()
+  await button(page, '下一步').tap()
+  await send([second, 30])
+  await button(page, '确认').tap()
+  await expect(toast(page)).toHaveText('工单已变更，请返回后重新派单')
 })
 
 test('a visit is dispatched for the day to which a colleague has moved it', async ({
@@ -337,6 +345,7 @@ test('after a lost answer the forms know what has been booked, and who is taken'
   await button(page, '派单').last().tap()
   await button(page, '刘桂芳').tap()
   await button(page, '下一步').tap()
+  await expect(toast(page)).toBeEmpty()
   await service.next({ path: 'serviceorder/serviceorderworker', ...lost })
   await button(page, '确认').tap()
   await expect(toast(page)).toContainText('没有收到结果')

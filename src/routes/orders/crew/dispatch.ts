@@ -1,4 +1,5 @@
 import { orderApi } from '#/api/order-api'
+import { equals } from '#/base/equals'
 import { showToast } from '#/common/navigation/toast'
 import { staffUtils } from '#/common/reference/staff-utils'
 import { type Crew, crewOf, withFees, workerEntriesOf } from '#/models/orders/crew'
@@ -20,8 +21,17 @@ export async function assignWorkers({ serviceNo }: Dispatchable, { isAgain = fal
   const question = `服务时间距离现在不到两小时\n确认是否${isAgain ? '重新' : ''}派单?`
   if (isNear(serviceTime) && !(await askBeforeChange(question))) return
 
-  const save = (crew: Crew) =>
-    isSaved(orderApi.assignWorkOrder({ serviceNo, workers: workerEntriesOf(crew) }), '派单成功')
+  /** Nobody replaces unseen whom a colleague has sent while these were picked. */
+  async function save(picked: Crew) {
+    const present = await askForVisit(serviceNo)
+    if (!present) return false
+    if (!equals([present.serviceTime, present.crew], [serviceTime, crew])) {
+      showToast('工单已变更，请返回后重新派单')
+      return false
+    }
+    const workers = workerEntriesOf(picked)
+    return isSaved(orderApi.assignWorkOrder({ serviceNo, workers }), '派单成功')
+  }
   await showWorkersPicker({ visit: { ...visit, serviceTime }, crew, save })
 }
 
