@@ -282,7 +282,7 @@ test('a new commission in a rule keeps the crew that a colleague has sent meanwh
   await openOrder(page, 0)
   await save('张秀英', stored)
   await button(page, /^服务项目.*刘桂芳 提成：5元/).tap()
-  await button(page, /提成：5元/).tap()
+  await button(page, /^张秀英 提成：5元/).tap()
   await page.getByRole('textbox', { name: '张秀英' }).fill('80')
   await button(page, '确认').tap()
   await button(page, '保存').tap()
