@@ -353,12 +353,12 @@ test('after a lost answer the forms know what has been booked, and who is taken'
   await expect(worker(page, '刘桂芳')).toContainText('欧阳女士')
 })
 
-test('a step needs the permission to locate, but no position', async ({
+test('a step needs the permission to locate, but no position, and is taken once', async ({
   page,
   service,
   context,
 }) => {
-  await sellPackage(service, ['刘桂芳'])
+  const { serviceno, workers, call } = await sellPackage(service, ['刘桂芳'])
   const steps = requestsTo(page, 'serviceworker/workeraction')
   await openShortcut(page, /^预约管理/)
   await findVisits(page)
@@ -378,9 +378,14 @@ test('a step needs the permission to locate, but no position', async ({
   await begin()
   await expect(button(page, '点击开始服务')).toBeHidden({ timeout: 20_000 })
   await expect(button(page, '开始服务的位置')).toBeHidden()
-  expect(steps).toEqual([
-    { serviceno: expect.any(String), workerunicode: expect.any(String), actionstatus: 1 },
-  ])
+
+  const taken = { serviceno, workerunicode: workers[0]?.unicode }
+  // The other one has been taken by the worker meanwhile.
+  await call('serviceworker/workeraction', { ...taken, actionstatus: 0 })
+  await button(page, '点击确认收到').tap()
+  await button(page, '确认').tap()
+  await expect(button(page, '点击确认收到')).toBeHidden({ timeout: 20_000 })
+  expect(steps).toEqual([{ ...taken, actionstatus: 1 }])
 })
 
 test('the filter for missing commissions is taken off without a trace', async ({ page }) => {

@@ -81,8 +81,12 @@ function StepRow({ step, serviceNo, worker, onStepTaken }: WorkerItemProps & { s
     }
     // Indoors there may be no fix: the step counts all the same.
     const call = currentPosition().then(async point => {
+      const { workers } = await orderApi.workOrderDetails({ serviceNo })
+      const present = workers.find(({ unicode }) => unicode === worker.unicode) ?? worker
+      // The worker may have taken it meanwhile, whose time and place must stay.
+      if (present[step.time]) return present
       await step.send({ serviceNo, workerUnicode: worker.unicode, ...point })
-      return { ...worker, [step.time]: new Date(), [step.point]: point }
+      return { ...present, [step.time]: new Date(), [step.point]: point }
     })
     const changed = await runWithOverlay('正在保存', call)
     if (changed) onStepTaken(changed)
