@@ -4,7 +4,8 @@ import { confirm } from '#/widgets/overlays/dialogs'
 const twoHours = 2 * 3600_000
 
 /** Whether a visit begins so soon that its workers may be on their way. */
-export function isNear(time: Date | undefined, now = new Date()) {
+export function isNear(time: Date | undefined) {
+  const now = new Date()
   return time !== undefined && inRange(time, now, new Date(now.getTime() + twoHours))
 }
 

@@ -50,9 +50,8 @@ async function modifyServiceTime({ serviceNo }: WorkOrderDetails) {
   const visit = await runWithOverlay('加载中...', orderApi.workOrderDetails({ serviceNo }))
   if (!visit) return
   const present = visit.serviceTime
-  const now = new Date()
   const mayMove = (doubt: string) => askBeforeChange(`${doubt}\n确认是否修改服务时间?`)
-  if (isNear(present, now) && !(await mayMove('原服务时间距离现在不到两小时'))) return
+  if (isNear(present) && !(await mayMove('原服务时间距离现在不到两小时'))) return
 
   const picked = await showDateTimePicker({
     ...serviceTimeLimits(),
@@ -62,8 +61,8 @@ async function modifyServiceTime({ serviceNo }: WorkOrderDetails) {
   })
   if (picked?.action !== 'confirm') return
   const serviceTime = picked.data
-  if (isNear(serviceTime, now) && !(await mayMove('新服务时间距离现在不到两小时'))) return
-  if (serviceTime < now && !(await mayMove(`新服务时间为 ${moment(serviceTime)}`))) return
+  if (isNear(serviceTime) && !(await mayMove('新服务时间距离现在不到两小时'))) return
+  if (serviceTime < new Date() && !(await mayMove(`新服务时间为 ${moment(serviceTime)}`))) return
 
   const call = orderApi.updateWorkOrder({ serviceNo, serviceTime })
   await runWithOverlay('正在保存', call, { doneText: '修改时间成功' })
