@@ -21,7 +21,7 @@ export async function assignWorkers({ serviceNo }: Dispatchable, { isAgain = fal
   const question = `服务时间距离现在不到两小时\n确认是否${isAgain ? '重新' : ''}派单?`
   if (isNear(serviceTime) && !(await askBeforeChange(question))) return
 
-  /** Nobody replaces unseen whom a colleague has sent while these were picked. */
+  /** A colleague may have sent others, or moved the visit, while these were picked. */
   async function save(picked: Crew) {
     const present = await askForVisit(serviceNo)
     if (!present) return false
