@@ -238,6 +238,9 @@ test('a new commission or crew leaves alone what a colleague has changed meanwhi
   await send([second, 30])
   await button(page, '确认').tap()
   await expect(toast(page)).toHaveText('工单已变更，请返回后重新派单')
+  await page.goBack()
+  await page.goBack()
+  await expect(page.getByRole('tabpanel').getByText(`${second?.truename}`)).toBeVisible()
 })
 
 test('a visit is dispatched for the day to which a colleague has moved it', async ({

@@ -1,3 +1,4 @@
+import { changes } from '#/api/client/changes'
 import { orderApi } from '#/api/order-api'
 import { equals } from '#/base/equals'
 import { showToast } from '#/common/navigation/toast'
@@ -25,10 +26,8 @@ export async function assignWorkers({ serviceNo }: Dispatchable, { isAgain = fal
   async function save(picked: Crew) {
     const present = await askForVisit(serviceNo)
     if (!present) return false
-    if (!equals([present.serviceTime, present.crew], [serviceTime, crew])) {
-      showToast('工单已变更，请返回后重新派单')
-      return false
-    }
+    const isSame = equals([present.serviceTime, present.crew], [serviceTime, crew])
+    if (!isSame) return refuse('工单已变更，请返回后重新派单')
     const workers = workerEntriesOf(picked)
     return isSaved(orderApi.assignWorkOrder({ serviceNo, workers }), '派单成功')
   }
@@ -48,12 +47,16 @@ async function saveFees(serviceNo: string, changed: Crew['workerFees']) {
   if (!visit) return false
   const { crew } = visit
   const isSent = (code: string) => crew.workers.some(({ unicode }) => unicode === code)
-  if (!Object.keys(changed).every(isSent)) {
-    showToast('服务人员已变更，请返回后重新设置提成')
-    return false
-  }
+  if (!Object.keys(changed).every(isSent)) return refuse('服务人员已变更，请返回后重新设置提成')
   const workers = workerEntriesOf(withFees(crew, changed))
   return isSaved(orderApi.updateWorkOrder({ serviceNo, workers }), '提成设置成功')
+}
+
+/** What the user goes back to does not know of the change either. */
+function refuse(text: string) {
+  showToast(text)
+  changes.announce('orders')
+  return false
 }
 
 const isSaved = async (call: Promise<object>, doneText: string) =>
