@@ -356,6 +356,27 @@ test('after a lost answer the forms know what has been booked, and who is taken'
   await expect(worker(page, '刘桂芳')).toContainText('欧阳女士')
 })
 
+test('a booking that is refused shows what a colleague has booked meanwhile', async ({
+  page,
+  service,
+}) => {
+  const { orderid, call } = await sellPackage(service)
+  await openShortcut(page, /^订单管理/)
+  await button(page, '新建预约').first().tap()
+  await button(page, /^服务项目/).tap()
+  await page.getByText('剩余3台').tap()
+  await button(page, /^服务时间/).tap()
+  await button(page, '确定').tap()
+  const { servicelist } = await call('serviceorder/detail', { orderid })
+  const rest = { employcode: servicelist[1].employcode, worktimes: 3 }
+  const servicetime = `${day(3)} 10:00:00`
+  await call('serviceorder/serviceordersave', { orderid, servicetime, ...rest })
+  await button(page, '确 定').tap()
+  await expect(toast(page)).toHaveText('预约数量超过剩余数量')
+  await button(page, /^服务项目/).tap()
+  await expect(page.getByText('剩余0台')).toHaveCount(2)
+})
+
 test('a step needs the permission to locate, but no position, and is taken once', async ({
   page,
   service,
