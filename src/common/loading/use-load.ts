@@ -13,7 +13,7 @@ interface LoadOptions<T, Query> {
   load: Load<T, Query>
   /** All that the answer depends on: with another one, what was loaded goes and is asked anew. */
   query?: NoInfer<Query>
-  /** What is here already. It may have become old where it comes from, so it only bridges the load. */
+  /** What is here already: the service is asked only once that is stale. */
   first?: NoInfer<T>
   /** What makes the data stale. An edit form names nothing: it keeps what it began with. */
   on?: readonly Topic[]
@@ -72,7 +72,6 @@ class Loader<T, Query> extends ChangeNotifier {
     super()
     this.state = first === undefined ? { state: 'loading' } : { state: 'ready', data: first }
     this.freshness = new Freshness(on)
-    if (first !== undefined) this.freshness.expire()
   }
 
   start() {
