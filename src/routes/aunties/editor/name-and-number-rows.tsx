@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { useNotifier } from '#/base/state/use-notifier'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { CheckIndicator } from './check-indicator'
@@ -16,7 +15,6 @@ export function NameAndNumberRows({
   const { rows, nameCheck } = entry
   const nameState = useNotifier(nameCheck, ({ value = 'unknown' }) => value)
   const unionCheck = useUnionCheck(entry)
-  useEffect(() => nameCheck.leave, [nameCheck])
   return (
     <>
       <StringInputTile

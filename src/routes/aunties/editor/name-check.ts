@@ -1,5 +1,6 @@
 import { auntieApi } from '#/api/auntie-api'
 import { ValueController } from '#/base/state/value-controller'
+import { pages } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { authorized } from '#/common/session/failures'
 import { alert, confirm } from '#/widgets/overlays/dialogs'
@@ -34,17 +35,14 @@ export class NameCheck extends ValueController<CheckState> {
     if (idcardNo.trim().length !== 18) return showToast('请输入正确的阿姨身份证位数！')
 
     const changes = this.#changes
+    const { top } = pages
     this.value = 'querying'
     const call = auntieApi.queryAuntieName({ idcardNo, name })
     const answer = await authorized(call).catch(() => undefined)
     if (changes !== this.#changes) return
     this.value = answer && (answer.cardIdStatus === 1 ? 'passed' : 'warning')
-    if (this.value === 'warning') await alert(mismatch)
-  }
-
-  /** For the end of the form: the next screen is not told of a mismatch. */
-  readonly leave = () => {
-    this.#changes++
+    // Another screen is none to say it on.
+    if (this.value === 'warning' && pages.top === top) await alert(mismatch)
   }
 
   async showMismatch() {
