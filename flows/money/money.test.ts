@@ -123,7 +123,7 @@ test('a store that is ticked again after a lost answer has the account again', a
   await service.next({ path: 'finance/accountsave', ...lost })
   await take(page, ...toggleStore)
   await expect(toast(page)).toContainText('没有收到结果')
-  await take(page, ...toggleStore, '确认')
+  await take(page, ...toggleStore)
   await expect(topButton(page, /^微信收款码/)).toContainText('3个门店适用')
 })
 
