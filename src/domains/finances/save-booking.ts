@@ -1,10 +1,12 @@
 import { financeApi } from '#/api/finance-api'
+import { financeUtils } from '#/common/reference/finance-utils'
 import { showReceiptedConfirmDialog } from '#/domains/payments/receipted-confirm-dialog'
 import type { PayRequestContent } from '#/models/api/finance/pay-content'
 import { PayType, TargetType } from '#/models/money/subject'
+import { choiceNamed } from '#/models/values/choice'
 import type { Form } from '#/widgets/form/use-form'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
-import type { BookingValues } from './use-booking-choices'
+import { type BookingValues, offeredSubjects } from './use-booking-choices'
 
 export type Party = Pick<
   PayRequestContent,
@@ -66,10 +68,16 @@ export function bookingSave(form: Form<BookingValues>, { party, receiptTexts }: 
 
 /** Gets a code for a subject that was only typed in. False when that failed. */
 async function storeTypedSubject({ rows, read }: Form<BookingValues>) {
-  const { subject, payType, targetType } = read()
+  const { subject } = read()
   if (subject?.code) return true
-  const call = financeApi.newSubject({ name: subject?.name, payType, targetType })
-  const stored = await runWithOverlay('正在保存...', call)
+  const stored = await runWithOverlay('正在保存...', subjectNamed(subject?.name, read()))
   if (stored) rows.subject.value = { ...subject, code: stored.code }
   return !!stored
+}
+
+async function subjectNamed(name = '', values: Partial<BookingValues>) {
+  // A save that got no answer may have made it, or a colleague.
+  const known = choiceNamed(offeredSubjects(await financeUtils.subjects(), values), name)
+  const { payType, targetType } = values
+  return known ?? financeApi.newSubject({ name, payType, targetType })
 }
