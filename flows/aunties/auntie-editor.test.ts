@@ -244,6 +244,26 @@ test('a job that was made without an answer is not made again', async ({ page, s
   ).toHaveLength(1)
 })
 
+test('a tab with a new job leaves alone at its next save what a colleague has changed', async ({
+  page,
+  service,
+}) => {
+  await openEditor(page, service)
+  await take(page, '展开', '添加')
+  await field(page, '请输入自定义岗位名称').fill('陪读阿姨')
+  await take(page, '确认', '下一步')
+  await expectTab(page, '个人资料')
+  await service.call('auntie/savehrinfo', {
+    unicode,
+    employ: 'E1003',
+    livetype: '1',
+    experience: 5,
+  })
+  await take(page, '求职信息', '下一步')
+  await expectTab(page, '个人资料')
+  expect(await service.call('auntie/detail', { unicode })).toMatchObject({ employ: 'E1003' })
+})
+
 test('tabs that are only looked at send nothing, and saved as they were they change nothing', async ({
   page,
   service,

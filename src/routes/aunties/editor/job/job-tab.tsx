@@ -51,6 +51,8 @@ export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
       experience: '请选择阿姨工作经验',
     },
     save: () => saveJob(unicode, form),
+    // What was typed got its code on the way: else it would count as changed for good.
+    onSaved: () => form.settle(),
   })
 
   async function addJob() {
