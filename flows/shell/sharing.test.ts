@@ -35,6 +35,17 @@ test('while the picture of a link loads, the screen says so and takes no other t
   await expect(page.getByRole('dialog', { name: '微信：发送给朋友' })).toBeVisible()
 })
 
+test('a link whose picture never comes is sent with another one', async ({ page }) => {
+  await page.clock.install()
+  await openHome(page)
+  await holdBack(page, '**/files/**')
+  await take(page, ...feature('自主登记'), '微信好友')
+  await expect(page.getByText('加载中...')).toBeVisible()
+  await page.clock.fastForward('00:15')
+  const weChat = page.getByRole('dialog', { name: '微信：发送给朋友' })
+  await expect(weChat.locator('img')).toBeVisible()
+})
+
 test('a web page that leads to another app stays open', async ({ page }) => {
   await page.route('**/html/service.html', route =>
     route.fulfill({ contentType: 'text/html', body: '<a href="weixin://pay">支付</a>' }),

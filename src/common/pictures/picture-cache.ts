@@ -1,3 +1,4 @@
+import { wait } from '#/base/tasks/wait'
 import { isNative } from '#/platform/platform'
 import type { PictureAnswer, PictureOrder } from './picture-worker'
 
@@ -73,8 +74,14 @@ export function clearPictures() {
   order('clear')
 }
 
-/** The bytes of a picture, or nothing when they cannot be had. */
-export async function getNetworkImageData(address: string) {
+/** In milliseconds. Whoever shares a picture can do nothing else until its bytes are here. */
+const patience = 15_000
+
+/** The bytes of a picture, or nothing when they cannot be had, or not in time. */
+export const getNetworkImageData = (address: string) =>
+  Promise.race([readBytes(address), wait(patience)])
+
+async function readBytes(address: string) {
   const source = await new Promise<string>(resolve => loadPicture(address, resolve))
   try {
     const answer = await fetch(source)
