@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { Freshness } from './changes'
+import { changes, Freshness, type Topic } from './changes'
 
 test('an older call that fails does not make the newer answer stale', async () => {
   const freshness = new Freshness()
@@ -7,4 +7,18 @@ test('an older call that fails does not make the newer answer stale', async () =
   await freshness.askAnew(() => Promise.resolve())
   await older.catch(() => {})
   expect(freshness.isStale).toBe(false)
+})
+
+test('what takes over a save still asks for what else has changed', () => {
+  const freshness = new Freshness(['stores', 'staff'])
+  const isStaleAfter = (...saves: Topic[][]) => {
+    for (const topics of saves) changes.announce(...topics)
+    freshness.renew()
+    return freshness.isStale
+  }
+  expect(isStaleAfter(['stores', 'staff'])).toBe(false)
+  expect(isStaleAfter(['jobs'], ['stores'])).toBe(false)
+  expect(isStaleAfter(['staff'], ['stores'])).toBe(true)
+  freshness.startOver()
+  expect(isStaleAfter(['stores'], ['stores'])).toBe(true)
 })

@@ -51,11 +51,15 @@ export type Topic =
 
 /** The one way to say "this changed". Every `save` does it by itself. */
 class Changes extends ChangeNotifier {
-  readonly #announced = new Map<Topic, number>()
+  /** The versions of the last two announcements of each topic. */
+  readonly #announced = new Map<Topic, readonly number[]>()
   readonly #discarded = new Map<Topic, number>()
 
   announce(...topics: Topic[]) {
-    for (const topic of topics) this.#announced.set(topic, this.version + 1)
+    for (const topic of topics) {
+      const [last = 0] = this.#announced.get(topic) ?? []
+      this.#announced.set(topic, [this.version + 1, last])
+    }
     this.notifyListeners()
   }
 
@@ -65,10 +69,14 @@ class Changes extends ChangeNotifier {
     this.announce(...topics)
   }
 
-  /** Whether one of them was announced after that `version`. */
-  since(version: number, topics: readonly Topic[], { isDiscarded = false } = {}) {
-    const versions = isDiscarded ? this.#discarded : this.#announced
-    return topics.some(topic => (versions.get(topic) ?? 0) > version)
+  /** How often any of them was announced after that `version`: not at all, once, or more than once. */
+  countSince(version: number, topics: readonly Topic[]) {
+    const announced = topics.flatMap(topic => this.#announced.get(topic) ?? [])
+    return new Set(announced.filter(at => at > version)).size
+  }
+
+  isDiscardedSince(version: number, topics: readonly Topic[]) {
+    return topics.some(topic => (this.#discarded.get(topic) ?? 0) > version)
   }
 }
 
@@ -89,7 +97,12 @@ export class Freshness {
   ) {}
 
   get isStale() {
-    return this.#hasFailed || this.#isOfAnotherDay || changes.since(this.askedAt, this.topics)
+    return this.#hasFailed || this.#isOfAnotherDay || this.#newsCount > 0
+  }
+
+  /** How much has changed since it was asked for. */
+  get #newsCount() {
+    return changes.countSince(this.askedAt, this.topics)
   }
 
   /** The next morning, today's visits and birthdays are others. What names no topics stays as it is. */
@@ -99,15 +112,16 @@ export class Freshness {
 
   /** Whether what is shown must go until the new data comes. */
   get isDiscarded() {
-    return changes.since(this.askedAt, this.topics, { isDiscarded: true })
+    return changes.isDiscardedSince(this.askedAt, this.topics)
   }
 
   /**
    * For what has taken over a change by itself: it need not be asked for. It stays stale all the same
-   * where only the service can tell, and while an answer is on its way that may be older.
+   * where something else has changed besides or only the service can tell, and while an answer is on
+   * its way that may be older.
    */
   renew() {
-    if (!this.#running && !this.isDiscarded) this.startOver()
+    if (!this.#running && !this.isDiscarded && this.#newsCount < 2) this.startOver()
   }
 
   /** For what keeps and shows nothing from before any more. */
