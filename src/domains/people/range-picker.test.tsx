@@ -11,7 +11,7 @@ const salaries = Array.from({ length: 20 }, (_, index) => index * 500)
 
 afterEach(() => {
   cleanup()
-  for (const entry of pages.layers) pages.remove(entry)
+  for (const layer of pages.layers) pages.remove(layer)
 })
 
 interface Case {

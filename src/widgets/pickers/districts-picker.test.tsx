@@ -28,7 +28,7 @@ beforeEach(() => {
 
 afterEach(() => {
   cleanup()
-  for (const entry of pages.layers) pages.remove(entry)
+  for (const layer of pages.layers) pages.remove(layer)
 })
 
 const wheels = () =>

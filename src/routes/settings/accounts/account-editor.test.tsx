@@ -23,7 +23,7 @@ const tap = (name: string | RegExp) =>
 
 afterEach(() => {
   cleanup()
-  for (const entry of pages.layers) pages.remove(entry)
+  for (const layer of pages.layers) pages.remove(layer)
 })
 
 test.each<[string, (chosen: readonly unknown[]) => unknown[], object]>([

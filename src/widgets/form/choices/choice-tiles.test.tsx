@@ -23,7 +23,7 @@ const labels = () =>
 
 afterEach(() => {
   cleanup()
-  for (const entry of pages.layers) pages.remove(entry)
+  for (const layer of pages.layers) pages.remove(layer)
 })
 
 test('a row whose choices do not load offers to try again, and keeps its value until then', async () => {

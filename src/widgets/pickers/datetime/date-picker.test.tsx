@@ -16,7 +16,7 @@ beforeEach(() => {
 afterEach(() => {
   cleanup()
   vi.useRealTimers()
-  for (const entry of pages.layers) pages.remove(entry)
+  for (const layer of pages.layers) pages.remove(layer)
 })
 
 const workingHours = {

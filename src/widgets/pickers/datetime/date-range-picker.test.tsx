@@ -15,7 +15,7 @@ beforeEach(() => {
 afterEach(() => {
   cleanup()
   vi.useRealTimers()
-  for (const entry of pages.layers) pages.remove(entry)
+  for (const layer of pages.layers) pages.remove(layer)
 })
 
 function turn(half: '开始日期' | '结束日期', wheel: '年' | '月' | '日', rows: number) {
