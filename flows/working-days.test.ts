@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { formatYMD, today } from '#/base/dates/dates'
 import { expect, openHome, test } from './support/app'
 import { field, inFront } from './support/find'
 import { feature, type Step, take } from './support/way'
@@ -73,8 +74,7 @@ test('a top-up pays for an order, which is served and counts in the statistics',
     return { sales, commissions: await cents(/刘桂芳[^¥]*¥ ([\d.]+)/) }
   }
   // In the morning, so that the visit falls into the week that the statistics show.
-  const today = new Date().toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' })
-  await page.clock.setFixedTime(`${today}T08:00+08:00`)
+  await page.clock.setFixedTime(`${formatYMD(today())}T08:00+08:00`)
   await openHome(page, '13800000004')
   const before = await statistics()
 

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { addDays, formatYMD, today } from '#/base/dates/dates'
 import {
   expect,
   type LocalService,
@@ -81,8 +82,8 @@ test('a remark leaves alone the status that a colleague has set meanwhile', asyn
 }) => {
   const sent = requestsTo(page, 'meeting/setinterviewstatus')
   const [auntie] = (await service.call('auntie/auntielist', { limit: 1 })).list
-  const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10)
-  const appointment = { type: 1, interviewtime: `${tomorrow} 10:00:00`, comment: '带上健康证' }
+  const interviewtime = `${formatYMD(addDays(today(), 1))} 10:00:00`
+  const appointment = { type: 1, interviewtime, comment: '带上健康证' }
   const parties = { customerid: 'K10001', auntiecode: auntie.unicode }
   await service.call('customer/interviewadd', { ...parties, ...appointment })
   const { list } = await service.call('meeting/interviewlist', { showtype: 0, limit: 100 })

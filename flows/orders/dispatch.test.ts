@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { addDays, formatYMD, today } from '#/base/dates/dates'
 import {
   expect,
   holdBack,
@@ -14,11 +15,8 @@ import { button, heading, tab } from '../support/find'
 const cards = (page: Page) => button(page, /^\d\d-\d\d 周/)
 const worker = (page: Page, name: string) => page.getByRole('group', { name })
 
-/** "2024-03-09", so many days from today on the phone. */
-const day = (ahead: number) =>
-  new Date(Date.now() + ahead * 86_400_000).toLocaleDateString('sv-SE', {
-    timeZone: 'Asia/Shanghai',
-  })
+/** "2024-03-09", so many days from today. */
+const day = (ahead: number) => formatYMD(addDays(today(), ahead))
 
 /** A package of the cleaning company, the newest of its orders, with one of two parts booked. */
 async function sellPackage(service: LocalService, workerNames: string[] = []) {

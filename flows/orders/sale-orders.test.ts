@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { addDays, format, formatCnYMD, today } from '#/base/dates/dates'
 import { expect, openHome, requestsTo, test, toast } from '../support/app'
 import { busy, cleaner, moveToNewStore, openModule } from '../support/common'
 import { button, tab } from '../support/find'
@@ -191,11 +192,8 @@ test('a rule is made with its crew, sends only what its type shows, and is delet
 
 test('a weekly and a monthly rule come round on the day that was ticked', async ({ page }) => {
   // Neither today nor tomorrow, so that the hour of the run does not matter.
-  const due = new Date(Date.now() + 2 * 24 * 3600_000)
-  const timeZone = 'Asia/Shanghai'
-  const [year, month, day] = due.toLocaleDateString('sv-SE', { timeZone }).split('-')
-  const weekday = due.toLocaleDateString('zh-CN', { timeZone, weekday: 'long' })
-  const next = `下次服务时间 ${year}年${month}月${day}日 09点30分`
+  const due = addDays(today(), 2)
+  const next = `下次服务时间 ${formatCnYMD(due)} 09点30分`
 
   await openOrder(page, 0)
   // The wheels start at the phone's time: the rule's first visit is long past.
@@ -207,8 +205,8 @@ test('a weekly and a monthly rule come round on the day that was ticked', async 
   }
   await page.getByLabel('服务次数').fill('1')
   for (const [type, ticked] of [
-    ['周', weekday],
-    ['月', `${Number(day)}号`],
+    ['周', format(due, 'EEEE')],
+    ['月', `${due.getDate()}号`],
   ] as const) {
     await button(page, type).tap()
     await button(page, /^重复/).tap()

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
+import { addDays, formatYMD, today } from '#/base/dates/dates'
 import { expect, openFeature, openHome, requestsTo, test } from '../support/app'
 import { cleaner, openModule } from '../support/common'
 import { button, tab } from '../support/find'
 
-const now = Date.now()
-const day = (later: number) =>
-  new Date(now + later * 86_400_000).toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' })
+const firstDay = today()
+const day = (later: number) => formatYMD(addDays(firstDay, later))
 const evening = `${day(0)}T22:00+08:00`
 
 /** The app stays open overnight, but no timer of its runs until the user comes back to it. */
