@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openFeature, pickPhoto, requestsTo, test, toast } from '../support/app'
-import { busy } from '../support/common'
+import { busy, lost } from '../support/common'
 import { field, menuItem, topButton } from '../support/find'
 import { Phone } from '../support/phone'
 import { drag, pullDown } from '../support/touch'
@@ -63,7 +63,7 @@ test('a block lands where it was dropped, also on the site, and goes back only w
   await expect(toast(page)).toHaveText('排序成功')
   await expectOrder('我们擅长', '服务保障', '联系我们')
 
-  await service.next({ path: 'microsite/sortAboutPageBlock', drop: true, kept: true })
+  await service.next({ path: 'microsite/sortAboutPageBlock', ...lost })
   await drag(rows.nth(0), rows.nth(1))
   await expect(toast(page)).toContainText('没有收到结果')
   await expectOrder('服务保障', '我们擅长', '联系我们')
