@@ -18,7 +18,7 @@ type Exact<Given, Request> = Given & {
 }
 
 interface Saving<Request, Answer> extends Operation<Request, Answer> {
-  /** Asks about a repetition already now, and not when it is sent: a customer may pay in between. */
+  /** Asks about a repetition ahead of the save, where something comes in between: a customer who pays. */
   maySend(content: Request): Promise<boolean>
 }
 

@@ -49,7 +49,7 @@ class Sendings {
     return isAgreed
   }
 
-  /** They say nothing to another company. */
+  /** For a sign-in to another company, which has sent none of them. */
   forget() {
     this.#times.clear()
   }

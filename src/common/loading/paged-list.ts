@@ -91,7 +91,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     return this.#state
   }
 
-  /** Whether the service has answered, be it with no rows. What came along with them holds as long. */
+  /** Whether the service has answered, be it with no rows. Else a count that came along is out of date. */
   get isAnswered() {
     return this.#state.rows.length > 0 || this.#state.end === 'nothing'
   }

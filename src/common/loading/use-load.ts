@@ -23,7 +23,7 @@ type State<T> = (
   | { state: 'ready'; data: T }
   | { state: 'loading' | 'failed'; data?: undefined }
 ) & {
-  /** What was shown until it was discarded. Its view only hides, for what was typed there. */
+  /** What was shown until it was discarded. Its view is only hidden, and keeps what was typed there. */
   discarded?: T
 }
 

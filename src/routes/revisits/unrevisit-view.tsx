@@ -22,7 +22,7 @@ const dayTitles = ['上岗当天', '上岗三天', '上岗一周', '上岗一月
 /** Who is due for a visit, by how long ago the service began. */
 export function UnrevisitView({ kind }: { kind: RevisitKind }) {
   const due = usePagedList({
-    // The rows stay until those of another tab are here, and are visited for their own.
+    // Each row knows its tab: it stays in sight until the rows of the next one are here.
     async load({ page, limit, query: dayType }) {
       const { total, list = [] } = await kind.loadDue({ page, limit, dayType })
       return { total, list: list.map(row => ({ ...row, dayType })) }

@@ -3,13 +3,13 @@ interface AutoSizeTextProps {
   maxLines?: number
   /** The longest of the texts beside it: down to 14, all get as small as that one has to be. */
   longest?: string
-  /** Takes a second line only where the smallest letters do not fit into one, beside others 14. */
+  /** Takes a second line only where one is too short for letters of 12, or of 14 beside others. */
   wrapsLast?: boolean
 }
 
 /** A text that gets smaller where it does not fit, down to 12, and ends in an ellipsis then. */
 export function AutoSizeText({ children, maxLines = 1, longest, wrapsLast }: AutoSizeTextProps) {
-  // For engines that know no containers: smaller at once, unless two full lines have room.
+  // Engines that know no containers take this size, unless there is room for two full lines.
   const fixedSize = longest || !wrapsLast ? 'text-[max(12px,0.875em)]' : ''
   return (
     <span className="@container block w-full">

@@ -41,7 +41,7 @@ export function PagedListView<Row, Query>({
   const scroller = useRef<HTMLDivElement>(null)
   const isAnew = busy === 'refreshing' || busy === 'searching'
   const hasMore = busy === 'loadingMore' || end === 'more'
-  // What is asked for once more may well be there: it was discarded, or could not be loaded.
+  // Where rows were discarded or failed to load, no placeholder may say that there are none.
   const isFirst = end === 'more' && (!busy || busy === 'loadingMore')
   const endings = rows.length
     ? {

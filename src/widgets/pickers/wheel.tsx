@@ -80,7 +80,7 @@ export function Wheel<T>({
   /** A spinning wheel goes on in spite of a new position, unless it vanishes for a moment. */
   function stop() {
     if (!element.current || settling.current === undefined) return
-    // It would count the rows of the items before.
+    // Else it would still come to rest among the former items.
     clearTimeout(settling.current)
     settling.current = undefined
     element.current.style.display = 'none'

@@ -41,7 +41,7 @@ export class NameCheck extends ValueController<CheckState> {
     const answer = await authorized(call).catch(() => undefined)
     if (changes !== this.#changes) return
     this.value = answer && (answer.cardIdStatus === 1 ? 'passed' : 'warning')
-    // Another screen is none to say it on.
+    // On another screen nobody would know whom it is about.
     if (this.value === 'warning' && pages.top === top) await alert(mismatch)
   }
 

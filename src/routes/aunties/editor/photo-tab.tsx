@@ -98,7 +98,7 @@ interface PhotoGroupProps {
 function PhotoGroup({ unicode, type, title, hint, controller }: PhotoGroupProps) {
   async function register(url: string, media: Media) {
     ids.set(media, (await auntieApi.saveAuntiePhoto({ unicode, url, type })).id)
-    // The service has it behind those that overtook it before a second attempt.
+    // After a second attempt the service has it behind those that were saved before.
     const others = controller.value?.filter(photo => photo !== media) ?? []
     const isWaiting = (photo: Media) => Number(!ids.has(photo))
     controller.value = [...others, media].sort((a, b) => isWaiting(a) - isWaiting(b))

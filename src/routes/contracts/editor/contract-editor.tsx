@@ -56,7 +56,7 @@ function ContractForm({ draft }: { draft: ContractDraft }) {
         job: '请选择合同类型',
         period: wholePeriod('请选择合同期限'),
         ...auntieChecks,
-        // The wage on the screen was typed for whom the screen named.
+        // The wage was typed for the auntie whom the screen named then.
         auntie: auntie =>
           auntie
             ? auntie.unicode !== values.auntie?.unicode && '服务人员已更换，请核对后再保存'

@@ -11,7 +11,7 @@ export function useAccount(unicode: string, first?: OrderCustomerDetails) {
     first,
     on: ['balances', 'orders'],
   })
-  // It may be old already where it comes from.
+  // What the other screen hands over may be old already.
   useOnOpen(() => {
     if (first) void loaded.reload()
   })

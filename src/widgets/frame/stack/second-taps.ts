@@ -21,7 +21,7 @@ export function dropSecondTap() {
   changedAt = performance.now()
 }
 
-/** To be called when what is uncovered was no surprise: it was in sight, or no tap has brought it. */
+/** To be called when a tap may follow at once: what is uncovered was in sight, or no tap uncovered it. */
 export function forgetTap() {
   last = undefined
 }
