@@ -44,7 +44,7 @@ export async function payOrder({
   if (!payment) return undefined
   const sign = payment === Payment.wechat ? weChatPay : alipay
   const order = await runWithOverlay<WeChatPayData | AlipayData>(loadingText, sign(), {
-    failedText,
+    failedText: unpaidText,
   })
   if (!order) return undefined
 
@@ -61,8 +61,8 @@ export function askForOutcome(topic: Topic) {
   setTimeout(() => changes.announce(topic), 5000)
 }
 
-/** Below the reason why there is nothing to pay yet: that alone does not say that no money has gone. */
-export const failedText = '尚未支付!'
+/** Stands below why there is no order yet: that alone does not say that no money has gone. */
+export const unpaidText = '尚未支付!'
 
 const failed = '支付失败'
 

@@ -69,6 +69,7 @@ export function AuntiesView({ list }: { list: AuntieList }) {
           title="全部状态"
           choices={AuntieStatus.values}
           chosen={filters.statuses}
+          className="grow-2 min-w-fit"
           onChosen={statuses => filter({ statuses })}
         />
         <QuickPicker
@@ -76,6 +77,7 @@ export function AuntiesView({ list }: { list: AuntieList }) {
           allText="全部生肖"
           choices={Animal.values}
           chosen={filters.animals}
+          className="grow-2 min-w-fit"
           onChosen={animals => filter({ animals })}
         />
         <QuickPicker
@@ -83,6 +85,7 @@ export function AuntiesView({ list }: { list: AuntieList }) {
           allText="全部星座"
           choices={Constellation.values}
           chosen={filters.constellations}
+          className="grow-2 min-w-fit"
           onChosen={constellations => filter({ constellations })}
         />
       </div>

@@ -52,7 +52,6 @@ export function ContractsRoute() {
           title="全部类型"
           choices={jobChoices}
           chosen={job && [job]}
-          className=""
           onChosen={([job]) => refresh({ job })}
         />
         <span className="h-5 w-px bg-line" />

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { insuranceApi } from '#/api/insurance-api'
 import { pushPage } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
-import { askForOutcome, failedText } from '#/domains/payments/pay-order'
+import { askForOutcome, unpaidText } from '#/domains/payments/pay-order'
 import { showPaymentPicker } from '#/domains/payments/payment-picker'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { WebScreen } from '#/widgets/web/web-screen'
@@ -22,7 +22,7 @@ export async function payOnPage({ summary, loadingText, policy }: PayOnPageOptio
   const answer = await runWithOverlay(
     loadingText,
     policy().then(({ id }) => insuranceApi.onlinePay({ insuranceId: id, payType: payment.code })),
-    { failedText },
+    { failedText: unpaidText },
   )
   if (!answer) return
   const pageUrl = answer.payUrl || answer.authUrl

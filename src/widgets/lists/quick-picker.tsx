@@ -21,7 +21,7 @@ export function QuickPicker<T extends { readonly name?: string }>({
   allText = title,
   choices,
   chosen = [],
-  className = 'grow-2 min-w-fit',
+  className = '',
   onChosen,
 }: QuickPickerProps<T>) {
   return (

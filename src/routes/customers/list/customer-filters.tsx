@@ -26,7 +26,6 @@ export function CustomerFilters({ query, counts, onChanged }: CustomerFiltersPro
           title="全部需求"
           choices={jobUtils.periodJobs}
           chosen={[job]}
-          className=""
           onChosen={([job]) => onChanged({ job })}
         />
         <DropDownMenu
@@ -40,7 +39,6 @@ export function CustomerFilters({ query, counts, onChanged }: CustomerFiltersPro
           title="全部人员"
           choices={staffUtils.allStaffs}
           chosen={[staff]}
-          className=""
           onChosen={([staff]) => onChanged({ staff })}
         />
         <div className="h-4 w-px bg-line" />
