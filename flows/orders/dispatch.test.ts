@@ -51,6 +51,16 @@ async function openShortcut(page: Page, name: string | RegExp) {
   await button(page, name).tap()
 }
 
+/** Fills the form for a visit of that package, with the part of which three are left. */
+async function startBooking(page: Page) {
+  await openShortcut(page, /^订单管理/)
+  await button(page, '新建预约').first().tap()
+  await button(page, /^服务项目/).tap()
+  await page.getByText('剩余3台').tap()
+  await button(page, /^服务时间/).tap()
+  await button(page, '确定').tap()
+}
+
 async function findVisits(page: Page) {
   await page.getByRole('searchbox').first().fill('15400000777')
   await button(page, '全部').tap()
@@ -325,12 +335,7 @@ test('after a lost answer the forms know what has been booked, and who is taken'
   service,
 }) => {
   await sellPackage(service)
-  await openShortcut(page, /^订单管理/)
-  await button(page, '新建预约').first().tap()
-  await button(page, /^服务项目/).tap()
-  await page.getByText('剩余3台').tap()
-  await button(page, /^服务时间/).tap()
-  await button(page, '确定').tap()
+  await startBooking(page)
   await service.next({ path: 'serviceorder/serviceordersave', ...lost })
   const release = await holdBack(page, '**/serviceorder/detail')
   await button(page, '确 定').tap()
@@ -359,12 +364,7 @@ test('a booking that is refused shows what a colleague has booked meanwhile', as
   service,
 }) => {
   const { orderid, call } = await sellPackage(service)
-  await openShortcut(page, /^订单管理/)
-  await button(page, '新建预约').first().tap()
-  await button(page, /^服务项目/).tap()
-  await page.getByText('剩余3台').tap()
-  await button(page, /^服务时间/).tap()
-  await button(page, '确定').tap()
+  await startBooking(page)
   const { servicelist } = await call('serviceorder/detail', { orderid })
   const rest = { employcode: servicelist[1].employcode, worktimes: 3 }
   const servicetime = `${day(3)} 10:00:00`
