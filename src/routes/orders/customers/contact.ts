@@ -1,3 +1,4 @@
+import { joined } from '#/base/texts'
 import { showToast } from '#/common/navigation/toast'
 import { callPhone } from '#/common/sharing/call-phone'
 
@@ -15,5 +16,5 @@ export function callContact({ contactMobile }: { contactMobile?: string }) {
 }
 
 export function contactText(contact: { contactName?: string; contactMobile?: string }) {
-  return [contact.contactName, contact.contactMobile].filter(Boolean).join(' ') || '--'
+  return joined(' ', contact.contactName, contact.contactMobile) || '--'
 }

@@ -1,5 +1,6 @@
 import { moment2 } from '#/base/dates/relative-dates'
 import { toStringAsGood } from '#/base/numbers'
+import { joined } from '#/base/texts'
 import { useClock } from '#/common/clock/use-clock'
 import { push } from '#/common/navigation/navigator'
 import { LargeTileItem } from '#/routes/orders/components/large-tile-item'
@@ -65,10 +66,10 @@ export function SaleOrderItemWidget({ order, onShowCustomer }: SaleOrderItemProp
 }
 
 function OrderStatus({ order: { status, orderAmount = 0 } }: { order: SaleOrder }) {
-  const amount = orderAmount > 0 && `¥${toStringAsGood(orderAmount, 2)}元`
+  const amount = orderAmount > 0 ? `¥${toStringAsGood(orderAmount, 2)}元` : undefined
   return (
     <span className={status && statusColors[status.code]}>
-      {[status?.name, amount].filter(Boolean).join('：')}
+      {joined('：', status?.name, amount)}
     </span>
   )
 }

@@ -1,4 +1,5 @@
 import { format } from '#/base/dates/dates'
+import { joined } from '#/base/texts'
 import { push } from '#/common/navigation/navigator'
 import { callPhone } from '#/common/sharing/call-phone'
 import type { WorkOrderWorker } from '#/models/api/order/work-order-content'
@@ -33,7 +34,6 @@ interface WorkOrderItemProps {
 export function WorkOrderItemWidget({ order, onShowCustomer }: WorkOrderItemProps) {
   const { serviceNo, store, serviceRemind, workers } = order
   const elsewhere = useIsOtherStore(store) ? 'text-danger' : ''
-  const job = [order.jobName ?? '--', quantityText(order), hoursText(order.hours)]
   return (
     <LargeTileItem
       title={
@@ -47,7 +47,7 @@ export function WorkOrderItemWidget({ order, onShowCustomer }: WorkOrderItemProp
     >
       <h3 className="font-semibold text-base">
         <JobTypeBadge type={order.jobType} />
-        {job.filter(Boolean).join(' | ')}
+        {joined(' | ', order.jobName ?? '--', quantityText(order), hoursText(order.hours))}
       </h3>
       <NumberLine number={serviceNo} />
       {store && (
