@@ -99,40 +99,32 @@ test('the same is sent again only after a question, whichever screen sends it', 
   sendings.askWith(ask)
   const pay = save('finance/pay', Request, NoContent, [], { foundIn: '门店流水' })
   const favor = setting('auntie/favorite', Request, ['aunties'])
-  const outcomes: unknown[] = []
-  const send = async (operation: typeof pay, id: number) =>
-    outcomes.push(await operation({ id }).then(Object.keys, ({ name }) => name))
+  const send = (operation: typeof pay, id: number) =>
+    operation({ id }).then(
+      () => 'sent',
+      ({ name }) => name,
+    )
 
   post.mockRejectedValueOnce(new TransportError('receiveTimeout', 'late')).mockResolvedValue({})
-  await send(saveStore, 7)
-  await send(saveStore, 8)
-  await send(saveStore, 7)
+  expect(await send(saveStore, 7)).toBe('UnsureError')
+  expect(await send(saveStore, 8)).toBe('sent')
+  expect(await send(saveStore, 7)).toBe('NotRepeatedError')
   ask.mockResolvedValueOnce(true)
-  await send(saveStore, 7)
-  // What was answered is asked about only where each press makes a new one.
-  await send(saveStore, 7)
-  await send(pay, 7)
-  await send(pay, 7)
+  expect(await send(saveStore, 7)).toBe('sent')
+
+  // What was answered is asked about only where each press makes a new one, and for an hour.
+  expect(await send(saveStore, 7)).toBe('sent')
+  expect(await send(pay, 7)).toBe('sent')
+  expect(await send(pay, 7)).toBe('NotRepeatedError')
   vi.useFakeTimers({ now: Date.now() + 3_700_000 })
-  await send(pay, 7)
+  expect(await send(pay, 7)).toBe('sent')
   vi.useRealTimers()
+
   // By then it may have been another state again.
   post.mockRejectedValueOnce(new TransportError('receiveTimeout', 'late'))
-  await send(favor, 7)
-  await send(favor, 7)
+  expect(await send(favor, 7)).toBe('UnsureError')
+  expect(await send(favor, 7)).toBe('sent')
   post.mockReset()
-  expect(outcomes).toEqual([
-    'UnsureError',
-    [],
-    'NotRepeatedError',
-    [],
-    [],
-    [],
-    'NotRepeatedError',
-    [],
-    'UnsureError',
-    [],
-  ])
 })
 
 test('the same people are the same in whatever order they were picked', () => {

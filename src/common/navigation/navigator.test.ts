@@ -10,7 +10,7 @@ test.each([
   ['on', '/messages', openPage],
 ] as const)(
   'a screen whose code comes late does not open once its user has gone %s',
-  async (...[, name, go]) => {
+  async (_, name, go) => {
     let arrive = (_: typeof Screen) => {}
     const code = new Promise<typeof Screen>(resolve => {
       arrive = resolve
