@@ -153,7 +153,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     const { busy, end } = this.#state
     // A tap on "请重试" counts also while the list tries again by itself, without a sign of it.
     if (busy === 'reloading' && end === 'failure' && !this.#rows.size) return this.refresh()
-    if (!this.#state.busy) this.#loadingMore = this.#loadNext()
+    if (!busy) this.#loadingMore = this.#loadNext()
     return this.#loadingMore
   }
 

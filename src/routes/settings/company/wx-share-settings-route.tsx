@@ -65,7 +65,7 @@ function ShareForm({ stored }: { stored: ShareValues }) {
       savingText="正在保存信息..."
       save={saveShare}
       savedText="保存成功"
-      // What was typed and then switched off still waits for its save. A picture equals only itself.
+      // What is switched off was not sent, and still counts as changed. A picture equals only itself.
       onSaved={(_, { enabledInterviewImage, interviewImage }) =>
         form.settle({ ...storedValues(), ...(enabledInterviewImage && { interviewImage }) })
       }
