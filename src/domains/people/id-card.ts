@@ -50,24 +50,27 @@ interface Born {
 export const birthplaceOf = ({ birthplaceProvinceId, birthplaceCityId }: Born) =>
   findBirthplace({ provinceId: birthplaceProvinceId, cityId: birthplaceCityId })
 
-/** Asks the service where the card of a complete number was issued. */
-export async function birthplaceOfIdCardNo(typed: string) {
-  return findBirthplace(await baseinfoApi.getDistrictByIDCard({ cardId: typed.trim() }))
-}
-
 interface BirthplaceRows {
   idcardNo: ValueController<string>
   birthplace: ValueController<DistrictsPickerValue>
 }
 
 /** A late answer gives way to another number, and to a place picked meanwhile. */
-export async function fillBirthplace(
+async function fillBirthplace(
   { idcardNo, birthplace }: BirthplaceRows,
   lookup: ReturnType<typeof findBirthplace>,
 ) {
   const [number, place] = [idcardNo.value, birthplace.value]
   const found = await lookup
   if (idcardNo.value === number && birthplace.value === place) birthplace.value = found
+}
+
+/** Fills in where the card of a complete number was issued. A save waits for it. */
+export function lookUpBirthplace(rows: BirthplaceRows, number: string) {
+  const asked = baseinfoApi.getDistrictByIDCard({ cardId: number.trim() })
+  const filling = fillBirthplace(rows, asked.then(findBirthplace))
+  fillLater(rows, filling)
+  return filling
 }
 
 type IdCard = Awaited<ReturnType<typeof readPhoto>>

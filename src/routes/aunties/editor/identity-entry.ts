@@ -1,13 +1,7 @@
 import { showToast } from '#/common/navigation/toast'
-import {
-  birthplaceOfIdCardNo,
-  fillBirthplace,
-  fillFromPhoto,
-  readIdCardNo,
-} from '#/domains/people/id-card'
+import { fillFromPhoto, lookUpBirthplace, readIdCardNo } from '#/domains/people/id-card'
 import { Animal, Constellation } from '#/models/values/personal-values'
 import { pickContact } from '#/platform/other-apps/contacts'
-import { fillLater } from '#/widgets/form/save-form'
 import type { Form } from '#/widgets/form/use-form'
 import type { CheckState } from './check-indicator'
 import type { IdentityValues } from './identity-values'
@@ -46,8 +40,7 @@ export class IdentityEntry {
     const { birthday, gender, isComplete } = readIdCardNo(number)
     if (birthday) this.setBirthday(birthday)
     if (gender) this.#set({ gender })
-    if (!isComplete) return
-    fillLater(this.rows, fillBirthplace(this.rows, birthplaceOfIdCardNo(number)))
+    if (isComplete) void lookUpBirthplace(this.rows, number)
   }
 
   readonly onIDCardUploadSuccess = (remotePath: string) =>

@@ -2,14 +2,8 @@ import { today } from '#/base/dates/dates'
 import type { ValueController } from '#/base/state/value-controller'
 import { plainNumber } from '#/base/texts'
 import { showToast } from '#/common/navigation/toast'
-import {
-  birthplaceOfIdCardNo,
-  fillBirthplace,
-  fillFromPhoto,
-  readIdCardNo,
-} from '#/domains/people/id-card'
+import { fillFromPhoto, lookUpBirthplace, readIdCardNo } from '#/domains/people/id-card'
 import type { RouteResult } from '#/models/route-result'
-import { fillLater } from '#/widgets/form/save-form'
 import { showTextDialog } from '#/widgets/overlays/text-dialog'
 import { showDatePicker } from '#/widgets/pickers/datetime/date-picker'
 import { showDistrictsPicker } from '#/widgets/pickers/districts-picker'
@@ -29,10 +23,7 @@ export async function typeNumber(rows: CustomerRows) {
   const { birthday, isComplete } = readIdCardNo(number)
   if (birthday) rows.birthday.value = birthday
   if (!isComplete) return
-  const filling = fillBirthplace(rows, birthplaceOfIdCardNo(number)).catch(() =>
-    showToast('身份证号识别籍贯失败，请手动选择!'),
-  )
-  fillLater(rows, filling)
+  await lookUpBirthplace(rows, number).catch(() => showToast('身份证号识别籍贯失败，请手动选择!'))
 }
 
 export async function pickBirthday({ birthday }: CustomerRows) {
