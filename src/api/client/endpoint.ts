@@ -100,8 +100,9 @@ export function save<TRequest, TAnswer>(
   }
   const operation = async (content: never) => {
     const sending: Sending = { path, content, isRepeatable }
+    const earlier = sendings.find(sending)
     // What is new goes out at once, in its turn.
-    if (sendings.find(sending) && !(await maySend(content))) throw new NotRepeatedError()
+    if (earlier && !(await sendings.mayRepeat(earlier))) throw new NotRepeatedError()
     try {
       const answer = await askingNow(() => send(content))
       if (foundIn) sendings.keep({ ...sending, foundIn })
