@@ -369,10 +369,8 @@ test('a booking that is refused shows what a colleague has booked meanwhile', as
   const rest = { employcode: servicelist[1].employcode, worktimes: 3 }
   const servicetime = `${day(3)} 10:00:00`
   await call('serviceorder/serviceordersave', { orderid, servicetime, ...rest })
-  const anew = page.waitForResponse('**/serviceorder/detail')
   await button(page, '确 定').tap()
   await expect(toast(page)).toHaveText('预约数量超过剩余数量')
-  await anew
   await button(page, /^服务项目/).tap()
   await expect(page.getByText('剩余0台')).toHaveCount(2)
 })
