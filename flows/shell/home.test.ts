@@ -119,7 +119,10 @@ test('new notices come by themselves while the app is in sight', async ({ page, 
     }, isHidden)
 
   await expect(unread(page)).toHaveText('6')
+  // That takes the clock a minute on, which asks once already.
+  const asked = page.waitForResponse('**/companymessage/lastnotice')
   await stopClock(page)
+  await asked
   await service.next({ path: 'companymessage/lastnotice', data: { total: 99 } })
   // Not `runFor`: its seconds would also pass while the service answers.
   await page.clock.fastForward(15_000)
