@@ -100,6 +100,8 @@ function judge({ status, statusText, text: body }: HttpAnswer): Answer {
 
   const json = parse(body)
   const answer = Answer.read(json)
+  // That is no refusal: what stands before the service may answer so for it.
+  if (answer?.code === undefined && !answer?.msg) throw new FormatError('code', json)
   if (answer?.code !== 1) throw new ApiException(answer?.code, answer?.msg || '发生未知错误')
   return { ...answer, data: (json as Answer).data }
 }

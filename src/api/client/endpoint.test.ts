@@ -68,10 +68,12 @@ test.each([
 })
 
 test.each([
-  [404, TransportError],
-  [500, UnsureError],
-  [204, UnsureError],
-])('after status %i a save fails with %o', async (status, kind) => {
+  [404, '', TransportError],
+  [500, '', UnsureError],
+  [204, '', UnsureError],
+  [200, '{"error":"gateway"}', UnsureError],
+  [200, '{"code":0}', ApiException],
+])('after status %i and "%s" a save fails with %o', async (status, text, kind) => {
   apiClient.setup({
     baseAddress: () => '',
     signingKey: '',
@@ -79,7 +81,7 @@ test.each([
     device: async () => ({ requesttype: 'android', version: '1' }),
     logging: false,
   })
-  setTransport(async () => ({ status, statusText: '', text: '' }))
+  setTransport(async () => ({ status, statusText: '', text }))
   await expect(saveStore({ id: 1 })).rejects.toBeInstanceOf(kind)
 })
 
