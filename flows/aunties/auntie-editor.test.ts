@@ -264,6 +264,20 @@ test('a tab with a new job leaves alone at its next save what a colleague has ch
   expect(await service.call('auntie/detail', { unicode })).toMatchObject({ employ: 'E1003' })
 })
 
+test('a status picked for an auntie takes her off no blacklist that a colleague has just put her on', async ({
+  page,
+  service,
+}) => {
+  await openEditor(page, service)
+  await take(page, '休假中')
+  await service.call('auntie/setauntiestatus', { unicode, auntiestatus: -1, comment: '偷拿东西' })
+  await take(page, '下一步')
+  await expect(toast(page)).toHaveText('阿姨已被列入黑名单，请取消所选状态后再保存')
+  await take(page, '休假中', '下一步')
+  await expectTab(page, '个人资料')
+  expect(await service.call('auntie/simpledetail', { unicode })).toMatchObject({ auntiestatus: -1 })
+})
+
 test('tabs that are only looked at send nothing, and saved as they were they change nothing', async ({
   page,
   service,

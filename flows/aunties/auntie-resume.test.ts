@@ -108,6 +108,28 @@ test('a reason leaves alone the status that a colleague has given her meanwhile'
   expect(sent).toEqual([{ ...theirs, comment: '家里有事' }])
 })
 
+test('who has been put on the blacklist meanwhile leaves it only with a reason', async ({
+  page,
+  service,
+}) => {
+  const sent = requestsTo(page, 'auntie/setauntiestatus')
+  await openResume(page)
+  await chooseFromMenu(page, '修改阿姨状态')
+  await take(page, /^状态/)
+  await page.getByRole('spinbutton').press('ArrowDown')
+  await take(page, '确定')
+  await service.call('auntie/setauntiestatus', { unicode, auntiestatus: -1, comment: '偷拿东西' })
+  for (const refusal of ['阿姨已被列入黑名单，请核对后再保存', '请填写原因']) {
+    await take(page, '保存')
+    await expect(toast(page)).toHaveText(refusal)
+  }
+  expect(sent).toEqual([])
+  await page.getByRole('textbox', { name: '原因' }).fill('误会')
+  await take(page, '保存')
+  await expect(toast(page)).toHaveText('修改成功')
+  expect(sent).toMatchObject([{ comment: '误会' }])
+})
+
 test('a deleted auntie is gone from all three tabs', async ({ page, service }) => {
   const own = '欧阳删删'
   // Who signs up through a user's link is among that user's own.

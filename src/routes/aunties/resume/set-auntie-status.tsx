@@ -16,31 +16,45 @@ export function setAuntieStatus(auntie: Auntie, title = '修改阿姨状态') {
   return pushPopup<AuntieStatus>(close => <StatusForm {...{ auntie, title, close }} />)
 }
 
+interface StatusValues {
+  status: AuntieStatus
+  comment: string
+  /** As it is stored by now: no row shows it, so each save has it loaded anew. */
+  isBanned: boolean
+}
+
+/** Who takes her off the blacklist starts from the first status. */
+function valuesOf({ status = AuntieStatus.awaiting }: Pick<Auntie, 'status'>) {
+  const isBanned = status === AuntieStatus.banned
+  return { status: isBanned ? AuntieStatus.awaiting : status, isBanned }
+}
+
 interface StatusFormProps {
   auntie: Auntie
   title: string
   close: Close<AuntieStatus>
 }
 
-function StatusForm({ auntie: { unicode, status }, title, close }: StatusFormProps) {
-  const isBanned = status === AuntieStatus.banned
-  const form = useForm<{ status: AuntieStatus; comment: string }>(
-    { status: status && !isBanned ? status : AuntieStatus.awaiting },
-    // Who takes her off the blacklist wants another status than the stored one.
-    isBanned
-      ? undefined
-      : async () => ({ status: (await auntieApi.simpleDetails({ unicode })).status }),
+function StatusForm({ auntie, title, close }: StatusFormProps) {
+  const { unicode } = auntie
+  const form = useForm<StatusValues>(valuesOf(auntie), () =>
+    auntieApi.simpleDetails({ unicode }).then(valuesOf),
   )
+  const { isBanned } = form.values
   return (
     <FormPopup
       form={form}
       title={title}
       checks={{
+        // What was picked and typed was for how she stood then.
+        isBanned: isBannedNow =>
+          isBannedNow !== isBanned &&
+          `阿姨已被${isBannedNow ? '列入' : '移出'}黑名单，请核对后再保存`,
         status: '请选择状态',
         comment: comment => isBanned && !comment && '请填写原因',
       }}
       checksGravity="bottom"
-      save={values => auntieApi.setAuntieStatus({ unicode, ...values })}
+      save={({ status, comment }) => auntieApi.setAuntieStatus({ unicode, status, comment })}
       savedText="修改成功"
       onSaved={(_, { status }) => close(status)}
     >

@@ -49,6 +49,12 @@ export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
       jobs: '请选择阿姨岗位',
       liveins: '请选择阿姨住家类型',
       experience: '请选择阿姨工作经验',
+      // A status that was picked before a colleague put her there does not take her off the blacklist.
+      isBanned: isBanned =>
+        isBanned &&
+        !first.isBanned &&
+        form.readChanges().status &&
+        '阿姨已被列入黑名单，请取消所选状态后再保存',
     },
     save: () => saveJob(unicode, form),
     // What was typed got its code on the way: else it would count as changed for good.

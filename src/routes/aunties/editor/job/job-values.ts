@@ -10,7 +10,7 @@ import { type SalaryRange, unlimited } from '#/models/values/age-salary-ranges'
 import { codesOf, keepCodes, withCode } from '#/models/values/codes'
 import { JobType } from '#/models/values/job-type'
 import type { Experience, LiveIn, ProfessionalCertificate } from '#/models/values/reference-values'
-import type { AuntieStatus } from '#/models/values/statuses'
+import { AuntieStatus } from '#/models/values/statuses'
 import { createMissing } from '#/widgets/form/create-missing'
 import type { Form } from '#/widgets/form/use-form'
 import { loadExperiences } from './experience-list'
@@ -22,6 +22,8 @@ export interface JobValues {
   jobs: Job[]
   skills: Skill[]
   status: AuntieStatus
+  /** As it is stored by now: no row shows it, so each save has it loaded anew. */
+  isBanned: boolean
   experience: Experience
   confinements: number
   certificates: ProfessionalCertificate[]
@@ -45,6 +47,7 @@ export async function loadJobValues(details: DetailsResponseContent): Promise<Pa
     jobs: keepCodes(await jobUtils.allJobs(), details.jobCodes),
     skills: keepCodes(await jobUtils.skills(), details.skillCodes),
     status: details.status,
+    isBanned: details.status === AuntieStatus.banned,
     experience: withCode(await basicsUtils.experiences(), details.experienceCode),
     confinements: details.confinements,
     certificates: keepCodes(choices.certificates, details.certificateCodes),
