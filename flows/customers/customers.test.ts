@@ -317,6 +317,26 @@ test('a new tag is made once though two saves failed, and a deleted customer is 
   expect(details).toHaveLength(known)
 })
 
+test('two people change the tags of one customer, and both changes stay', async ({
+  page,
+  service,
+}) => {
+  const { list } = await service.call('baseinfo/taglist', {})
+  const [kept, mine, theirs, added] = list
+  const codes = (...tags: { code: string }[]) => tags.map(({ code }) => code).join()
+  const id = await findCustomer(page, service)
+  await service.call('customer/settag', { id, tagcode: codes(kept, mine, theirs) })
+  await page.getByRole('button', { name: '欧阳女士', exact: true }).tap()
+  await take(page, new RegExp(mine.tagname), mine.tagname, added.tagname)
+  const fresh = await service.call('baseinfo/tagadd', { type: 0, tagname: '三胎' })
+  await service.call('customer/settag', { id, tagcode: codes(kept, mine, fresh) })
+  await take(page, '保存')
+  await expect(header(page)).toContainText(`${kept.tagname}三胎${added.tagname}`)
+  expect(await service.call('customer/detail', { id })).toMatchObject({
+    tagcode: codes(kept, fresh, added),
+  })
+})
+
 test('only an administrator is offered to delete a customer', async ({ page }) => {
   await openHome(page, '13800000002')
   await openModule(page, '客户')

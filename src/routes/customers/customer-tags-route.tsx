@@ -6,7 +6,7 @@ import { showToast } from '#/common/navigation/toast'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import { TagChip } from '#/domains/customers/customer-tags'
 import type { CustomerTag } from '#/models/customers/customer-tag'
-import { choiceNamed } from '#/models/values/choice'
+import { choiceNamed, hasChoice, withChosen } from '#/models/values/choice'
 import { codesOf, same, withCodes } from '#/models/values/codes'
 import { DoneButton } from '#/widgets/controls/bar-buttons'
 import { LineField } from '#/widgets/controls/fields/line-field'
@@ -71,8 +71,13 @@ function TagsForm({ unicode, tags, close }: TagsFormProps) {
       baseinfoApi.newCustomerTag(name),
     )
     const { picked = [] } = form.read()
-    await customerApi.setTags({ unicode, tagCodes: codesOf(picked) })
-    return picked
+    // What a colleague has added or removed since the page was opened stays so.
+    const isNew = (tag: CustomerTag) => !hasChoice(tags.picked, tag)
+    const { picked: stored } = await loadTags(unicode)
+    const kept = stored.filter(tag => isNew(tag) || hasChoice(picked, tag))
+    const saved = [...withChosen(kept, picked.filter(isNew))]
+    await customerApi.setTags({ unicode, tagCodes: codesOf(saved) })
+    return saved
   }
 
   const saveTags = useSave(form, { save, onSaved: tags => close(tags) })
