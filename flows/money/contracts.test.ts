@@ -30,6 +30,21 @@ async function engage(page: Page, place: number, period: RegExp) {
   await expect(page.getByRole('dialog')).toBeHidden()
 }
 
+/** What a colleague does on H10002. Gives the name of the auntie who serves there from now on. */
+async function replaceAuntie(service: LocalService, terms: object = {}): Promise<string> {
+  const { auntielist } = await service.call('contract/detail', { unicode: 'H10002' })
+  const { list } = await service.call('auntie/auntielist', { limit: 2 })
+  const coming = list.find(
+    ({ unicode }: { unicode: string }) => unicode !== auntielist[0].auntieunicode,
+  )
+  await service.call('contract/changeauntie', {
+    ...{ unicode: 'H10002', auntieunicode: coming.unicode, wages: 5000, workdays: 26 },
+    ...{ stime: '2021-01-01', etime: '2099-12-31' },
+    ...terms,
+  })
+  return coming.username
+}
+
 async function changeStatus(page: Page, step: string) {
   await topButton(page, '更改合同状态').tap()
   await topButton(page, step).tap()
@@ -123,18 +138,13 @@ test('a contract with all terms and a second auntie is the same after saving it 
   service,
 }) => {
   const read = () => service.call('contract/detail', { unicode: 'H10002' })
-  const { auntielist, customerid } = await read()
+  const { customerid } = await read()
   const period = { unicode: 'H10002', stime: '2020-02-29', etime: '2099-12-31' }
   const pay = { wages: 6000, workdays: 24, auntieagencyfee: 0 }
   const terms = { deposit: 0, remain: 5, livetype: 0, wagespaytime: 8, agencyfee: 900 }
   const texts = { prechildbirth: '2020-03-01', supplementary: '一\n二', remark: '内部' }
   await service.call('contract/contractsave', { ...period, ...pay, ...terms, ...texts })
-  const { list } = await service.call('auntie/auntielist', { limit: 2 })
-  const other = list.find(
-    ({ unicode }: { unicode: string }) => unicode !== auntielist[0].auntieunicode,
-  )
-  const change = { ...period, ...pay, stime: '2021-01-01', wages: 7000 }
-  await service.call('contract/changeauntie', { ...change, auntieunicode: other.unicode })
+  await replaceAuntie(service, { ...period, ...pay, stime: '2021-01-01', wages: 7000 })
   const before = await read()
 
   const saves = requestsTo(page, 'contract/contractsave')
@@ -155,21 +165,30 @@ test('a wage is not saved unseen for the auntie who took the place of another', 
   await openContract(page, service, 'H10002')
   await topButton(page, '修改合同').tap()
   await fieldWith(page, '阿姨工资').fill('9876')
-  const { auntielist } = await service.call('contract/detail', { unicode: 'H10002' })
-  const { list } = await service.call('auntie/auntielist', { limit: 2 })
-  const other = list.find(
-    ({ unicode }: { unicode: string }) => unicode !== auntielist[0].auntieunicode,
-  )
-  await service.call('contract/changeauntie', {
-    ...{ unicode: 'H10002', auntieunicode: other.unicode, wages: 5000, workdays: 26 },
-    ...{ stime: '2021-01-01', etime: '2099-12-31' },
-  })
+  const coming = await replaceAuntie(service)
   await topButton(page, '保 存').tap()
   await expect(toast(page)).toHaveText('服务人员已更换，请核对后再保存')
   expect(saves).toEqual([])
-  await expect(page.getByText(other.username)).toBeVisible()
+  await expect(page.getByText(coming)).toBeVisible()
   await topButton(page, '保 存').tap()
   await expect(toast(page)).toHaveText('合同修改成功')
+})
+
+test('an auntie whom a colleague has just put on a contract is not replaced unseen', async ({
+  page,
+  service,
+}) => {
+  const changes = requestsTo(page, 'contract/changeauntie')
+  await openContract(page, service, 'H10002')
+  await tab(page, '换人/费用').tap()
+  await topButton(page, '换人').tap()
+  await engage(page, 3, /^上下户时间/)
+  const coming = await replaceAuntie(service)
+  await topButton(page, '确定').tap()
+  await expect(toast(page)).toHaveText(`服务人员已更换为【${coming}】，请核对后再保存`)
+  expect(changes).toEqual([])
+  await topButton(page, '确定').tap()
+  await expect(toast(page)).toHaveText('更换阿姨成功')
 })
 
 test('the contract of an auntie who is deleted goes from the list that led to her', async ({

@@ -78,7 +78,9 @@ export function ContractActions({ contract, onChanged }: ContractActionsProps) {
       <IconAction
         label="换人"
         icon={ArrowsLeftRight}
-        onPressed={() => pushPage(<ChangeAuntieRoute unicode={contractUnicode} />)}
+        onPressed={() =>
+          pushPage(<ChangeAuntieRoute unicode={contractUnicode} serving={aunties[0]} />)
+        }
       />
       <IconAction
         label="向客户收钱"

@@ -1,5 +1,6 @@
 import { contractApi } from '#/api/contract-api'
 import { PeriodTile, wholePeriod } from '#/domains/contracts/period-tile'
+import type { Auntie } from '#/models/aunties/auntie'
 import { SecondaryButton } from '#/widgets/controls/buttons'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen } from '#/widgets/form/form-screen'
@@ -12,11 +13,28 @@ import {
   auntieChecks,
   SalaryTiles,
 } from './auntie-rows'
+import { loadDraft } from './contract-values'
+
+interface ChangeAuntieProps {
+  /** The contract's. */
+  unicode: string
+  /** Who is to be replaced. */
+  serving?: Partial<Auntie>
+}
+
+interface ChangeValues extends AuntieValues {
+  /** No row shows her, so each save has her loaded anew. */
+  serving: Partial<Auntie>
+}
 
 /** Puts another auntie on a contract. */
-export function ChangeAuntieRoute({ unicode }: { unicode: string }) {
+export function ChangeAuntieRoute({ unicode, serving: first }: ChangeAuntieProps) {
   const { close } = useLayer()
-  const form = useForm<AuntieValues>()
+  const form = useForm<ChangeValues>({ serving: first }, async () => {
+    const { values } = await loadDraft(unicode)
+    return { serving: values.auntie }
+  })
+  const { serving } = form.values
   return (
     <FormScreen
       form={form}
@@ -28,7 +46,13 @@ export function ChangeAuntieRoute({ unicode }: { unicode: string }) {
           取消
         </SecondaryButton>
       }
-      checks={{ ...auntieChecks, period: wholePeriod('请选择上下户时间') }}
+      checks={{
+        ...auntieChecks,
+        period: wholePeriod('请选择上下户时间'),
+        // Whom a colleague has put on the contract meanwhile would be replaced unseen.
+        serving: now =>
+          now?.unicode !== serving?.unicode && `服务人员已更换为【${now?.name}】，请核对后再保存`,
+      }}
       save={({ auntie, period, auntieServiceFee, auntieSalary, workDays }) =>
         contractApi.changeAuntie({
           unicode,
