@@ -390,6 +390,25 @@ test('a photo that could not be put on her record holds the editor until it is',
   expect(imglist.map(({ imgtype }: { imgtype: number }) => imgtype)).toEqual([0, 0, 0, 1, 2])
 })
 
+test('a photo that was put on her record without an answer leaves it when it is deleted', async ({
+  page,
+  service,
+}) => {
+  const stored = async () => (await service.call('auntie/detail', { unicode })).imglist
+  const before = await stored()
+  await openEditor(page, service)
+  await take(page, '照片')
+  await service.next({ path: 'auntie/saveimginfo', ...lost })
+  await page.getByRole('button', { name: '添加照片' }).first().tap()
+  await pickPhoto(page)
+  await expect(page.getByRole('img', { name: '上传失败' })).toBeVisible()
+  expect(await stored()).toHaveLength(before.length + 1)
+
+  await take(page, () => page.getByRole('button', { name: /图片/ }).nth(4), '删除')
+  await expect(page.getByRole('img', { name: '上传失败' })).toBeHidden()
+  expect(await stored()).toEqual(before)
+})
+
 test('a photo that is uploaded again stands where her record has it', async ({ page, service }) => {
   const stored = async () => {
     const { imglist } = await service.call('auntie/detail', { unicode })

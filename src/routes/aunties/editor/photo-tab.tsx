@@ -2,7 +2,7 @@ import { useImperativeHandle, useState } from 'react'
 import { auntieApi } from '#/api/auntie-api'
 import type { ValueController } from '#/base/state/value-controller'
 import { showToast } from '#/common/navigation/toast'
-import { Media } from '#/common/uploads/media'
+import { Media, UploadMedia } from '#/common/uploads/media'
 import { allUploaded, uploaded } from '#/common/uploads/upload-checks'
 import type { DetailsResponseContent, PhotoType } from '#/models/api/auntie/details-content'
 import { checkForm } from '#/widgets/form/save-form'
@@ -104,10 +104,19 @@ function PhotoGroup({ unicode, type, title, hint, controller }: PhotoGroupProps)
     controller.value = [...others, media].sort((a, b) => isWaiting(a) - isWaiting(b))
   }
 
-  async function remove(media: Media) {
-    const id = ids.get(media)
-    if (id === undefined) return true
-    return !!(await runWithOverlay('加载中...', auntieApi.deleteAuntiePhoto({ unicode, id })))
+  /** A save without an answer gives none: only her record can tell whether the photo is there. */
+  async function findId(media: Media) {
+    const path =
+      media instanceof UploadMedia && media.task.isStored === true && media.task.remotePath
+    if (ids.has(media) || !path) return ids.get(media)
+    const { images = [] } = await auntieApi.details({ unicode })
+    return images.find(({ url }) => url?.includes(path))?.id
+  }
+
+  async function removeFromRecord(media: Media) {
+    const id = await findId(media)
+    if (id !== undefined) await auntieApi.deleteAuntiePhoto({ unicode, id })
+    return true
   }
 
   function reorder({ moved, target, before }: Move<Media>) {
@@ -131,7 +140,7 @@ function PhotoGroup({ unicode, type, title, hint, controller }: PhotoGroupProps)
         reorderable
         controller={controller}
         register={register}
-        onDelete={remove}
+        onDelete={media => runWithOverlay('加载中...', removeFromRecord(media))}
         // Only the resume's photos have an order on the service.
         onMediaReorder={type === 'publicity' ? reorder : undefined}
       />
