@@ -267,6 +267,28 @@ test('a follow-up outlasts a failure, and its status holds in header, photos and
   await expect(page.getByText('空空如也~')).toBeVisible()
 })
 
+test('photos for a follow-up outlast a failed upload, a refusal and a lost answer', async ({
+  page,
+  service,
+}) => {
+  await findCustomer(page, service)
+  await take(page, '欧阳女士', '更多操作')
+  await service.next({ path: 'store', status: 403 })
+  await service.next({ path: 'customer/contactsave', ...busy })
+  await service.next({ path: 'customer/contactsave', status: 500 })
+  await take(page, '添加照片')
+  const picture = 'src/widgets/share/home.png'
+  await pickPhoto(page, [picture, picture])
+  for (const failure of ['上传图片失败!', '系统繁忙', /没有收到结果/]) {
+    await expect(toast(page)).toHaveText(failure)
+    await take(page, '重新发送')
+  }
+  await topButton(page, '确认').tap()
+  await expect(follows(page)).toHaveCount(1)
+  await expect(follows(page).getByRole('button', { name: '图片' })).toHaveCount(2)
+  await expect(topButton(page, '重新发送')).toBeHidden()
+})
+
 test('a follow-up that got no answer can still be sent', async ({ page, service }) => {
   await findCustomer(page, service)
   await page.getByRole('button', { name: '欧阳女士', exact: true }).tap()

@@ -1,8 +1,11 @@
 import { useState } from 'react'
 import { customerApi } from '#/api/customer-api'
 import { usePagedList } from '#/common/loading/use-paged-list'
+import { Media, type UploadMedia } from '#/common/uploads/media'
 import type { CustomerStatus } from '#/models/values/statuses'
+import { PrimaryButton, SecondaryButton } from '#/widgets/controls/buttons'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
+import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import type { CustomerProps } from './customer-props'
 import { showFollowActions } from './follow-actions'
@@ -16,6 +19,7 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
   const { unicode, status } = customer
   const [draft, setDraft] = useState('')
   const [unsentStatus, setUnsentStatus] = useState<CustomerStatus>()
+  const [unsentPhotos, setUnsentPhotos] = useState<readonly UploadMedia[]>([])
   const follows = usePagedList({
     load: ({ page, limit }) => customerApi.follows({ unicode, page, limit }),
     keyOf: (_, place) => place,
@@ -38,8 +42,16 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
     else setUnsentStatus(note.status)
   }
 
-  async function postPhotos(files: File[]) {
-    if (await postFollowPhotos(unicode, files)) void follows.refresh()
+  function addPhotos(files: File[]) {
+    const photos = files.map(file => Media.upload(file))
+    setUnsentPhotos(unsent => [...unsent, ...photos])
+    void postPhotos(photos)
+  }
+
+  async function postPhotos(photos: readonly UploadMedia[]) {
+    if (!(await postFollowPhotos(unicode, photos))) return
+    setUnsentPhotos(unsent => unsent.filter(photo => !photos.includes(photo)))
+    void follows.refresh()
   }
 
   const bar: Omit<FollowBarProps, 'onMore'> = {
@@ -55,11 +67,42 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
         {follow => <FollowCard follow={follow} />}
       </PagedListView>
       <div className="border-line border-t bg-card pb-[env(safe-area-inset-bottom)]">
+        {unsentPhotos.length > 0 && (
+          <UnsentPhotos
+            count={unsentPhotos.length}
+            onSend={() => postPhotos(unsentPhotos)}
+            onDelete={() => setUnsentPhotos([])}
+          />
+        )}
         <FollowBar
           {...bar}
-          onMore={() => showFollowActions({ bar, customer, onPhotosPicked: postPhotos })}
+          onMore={() => showFollowActions({ bar, customer, onPhotosPicked: addPhotos })}
         />
       </div>
     </>
+  )
+}
+
+interface UnsentPhotosProps {
+  count: number
+  onSend: () => void
+  onDelete: () => void
+}
+
+function UnsentPhotos({ count, onSend, onDelete }: UnsentPhotosProps) {
+  async function askAndDelete() {
+    if (await confirm('确认删除待发送的照片?')) onDelete()
+  }
+
+  return (
+    <div className="flex items-center gap-2 border-line border-b px-3 py-2">
+      <span className="min-w-0 flex-1">{count}张照片待发送</span>
+      <SecondaryButton size="small" onPressed={askAndDelete}>
+        删除
+      </SecondaryButton>
+      <PrimaryButton size="small" onPressed={onSend}>
+        重新发送
+      </PrimaryButton>
+    </div>
   )
 }
