@@ -322,7 +322,7 @@ test('tabs that are only looked at send nothing, and saved as they were they cha
   expect(await record()).toEqual(before)
 })
 
-test('a family member saved while the page is left is in the list, and keeps its number', async ({
+test('a family member outlasts a press on back while a save fails, and keeps its number', async ({
   page,
   service,
 }) => {
@@ -338,8 +338,11 @@ test('a family member saved while the page is left is in the list, and keeps its
   await expect(toast(page)).toHaveText('请输入成员姓名')
   await field(page, '姓名').fill(before.familyname)
   const release = await holdBack(page, '**/auntie/savefamilyinfo')
+  await service.next({ path: 'auntie/savefamilyinfo', ...busy })
   await take(page, '保 存', '返回')
   release()
+  await expect(toast(page)).toHaveText('系统繁忙')
+  await take(page, '保 存')
   await expect(topButton(page, /厂长/)).toBeVisible()
   expect(await family()).toEqual([{ ...before, title: '厂长' }])
 

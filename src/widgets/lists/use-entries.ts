@@ -1,7 +1,7 @@
 import type { Topic } from '#/api/client/changes'
 import { useLoad } from '#/common/loading/use-load'
 
-/** What the page of one entry gets. It may have been left by the time that it reports. */
+/** What the page of one entry gets. */
 export interface EntryPageProps<Entry> {
   /** None for a new one. */
   entry?: Entry

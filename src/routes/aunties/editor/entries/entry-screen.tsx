@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useLayoutEffect, useState } from 'react'
+import type { Layer } from '#/base/state/page-stack'
 import { authorized } from '#/common/session/failures'
 import { DangerButton, PrimaryButton } from '#/widgets/controls/buttons'
 import { Spinner } from '#/widgets/controls/spinner'
@@ -32,8 +33,10 @@ export function EntryScreen<Values, C extends ChecksOf<Values, C>, Answer>({
   children,
   ...saving
 }: EntryScreenProps<Values, C, Answer>) {
-  const { close } = useLayer()
+  const layer = useLayer()
+  const { close } = layer
   const [running, setRunning] = useState<Action>()
+  useLayoutEffect(() => holdBack(layer, !!running), [layer, running])
 
   /** Gives nothing where it was not done, of which the user has then been told. */
   async function show<T>(action: Action, call: Promise<T>) {
@@ -76,6 +79,11 @@ export function EntryScreen<Values, C extends ChecksOf<Values, C>, Answer>({
       </CardStack>
     </Screen>
   )
+}
+
+/** Whoever left meanwhile would lose what was entered with a failure. */
+function holdBack(layer: Pick<Layer, 'onBack'>, isHeld: boolean) {
+  layer.onBack = () => isHeld
 }
 
 function Running({ children }: { children: string }) {
