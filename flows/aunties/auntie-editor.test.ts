@@ -412,6 +412,24 @@ test('a photo that was put on her record without an answer leaves it when it is 
   expect(await stored()).toEqual(before)
 })
 
+test('a portrait that was saved without an answer stays in sight when it is given up', async ({
+  page,
+  service,
+}) => {
+  await typeIdentity(page)
+  await take(page, '保 存')
+  await expectTab(page, '求职信息')
+  await service.next({ path: 'auntie/saveimginfo', ...lost })
+  await take(page, '照片', /上传头像/)
+  await pickPhoto(page)
+  await take(page, '完成')
+  const failed = page.getByRole('img', { name: '上传失败' })
+  await expect(failed).toBeVisible()
+  await take(page, '图片', '删除')
+  await expect(failed).toBeHidden()
+  await expect(topButton(page, '图片')).toBeVisible()
+})
+
 test('a photo that is uploaded again stands where her record has it', async ({ page, service }) => {
   const stored = async () => {
     const { imglist } = await service.call('auntie/detail', { unicode })

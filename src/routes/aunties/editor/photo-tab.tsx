@@ -60,6 +60,7 @@ export function PhotoTab({ unicode, data, ref }: SectionProps<DetailsResponseCon
           placeholder={'上传头像\n和生活照'}
           controller={rows.avatar}
           register={avatar => auntieApi.saveAuntiePhoto({ unicode, avatar })}
+          loadStored={async () => storedPhotos(await auntieApi.details({ unicode })).avatar}
         />
         上传头像和生活照
       </Card>

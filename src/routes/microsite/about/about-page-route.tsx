@@ -43,6 +43,7 @@ function BannerTile({ stored }: { stored?: string }) {
       controller={banner}
       retouch
       register={saveBanner}
+      loadStored={async () => Media.stored((await micrositeApi.getAboutPage()).bannerImage)}
       failedText="顶部广告图Logo上传失败，请重新上传"
       onUploadSuccess={() => showToast('保存成功')}
     />

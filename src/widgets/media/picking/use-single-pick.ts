@@ -2,8 +2,9 @@ import { useRef } from 'react'
 import { useController } from '#/base/state/use-controller'
 import type { ValueController } from '#/base/state/value-controller'
 import { videoHits } from '#/common/pictures/compress-media'
-import type { Media, MediaType } from '#/common/uploads/media'
+import type { Media, MediaType, UploadMedia } from '#/common/uploads/media'
 import { isUnfinished } from '#/common/uploads/upload-checks'
+import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { editImage } from './image-media-editor'
 import { showMediaActions } from './media-actions'
 import { pickMedia } from './pick-media'
@@ -19,11 +20,13 @@ export interface SinglePickProps extends UploadProps {
   retouch?: boolean
   /** Width by height of the editor's frame; free unless given. */
   cropRatio?: number
+  /** With `register`: what is stored by now. Where a save had no answer, that may be the new medium. */
+  loadStored?: () => Promise<Media | undefined>
 }
 
 /** The one medium of a box or a row, and what a tap on that does. */
 export function useSinglePick(props: SinglePickProps) {
-  const { typeLimits = ['image'], autoUpload, retouch, cropRatio } = props
+  const { typeLimits = ['image'], autoUpload, retouch, cropRatio, loadStored } = props
   const [controller, media, isRequired] = useController(props.controller)
   /** What is to be there again when an upload fails and is given up. */
   const last = useRef<Media>(undefined)
@@ -36,15 +39,20 @@ export function useSinglePick(props: SinglePickProps) {
     controller.value = startUpload(edited ?? file, props, autoUpload)
   }
 
-  function giveUp() {
-    controller.value = last.current
+  function show(media: Media | undefined) {
+    controller.value = media
+  }
+
+  async function giveUp({ task }: UploadMedia) {
+    if (!loadStored || task.isStored !== true) return show(last.current)
+    await runWithOverlay('加载中...', loadStored(), { onDone: show })
   }
 
   function showActions() {
     if (!media) return pick()
     const repick = { name: '重新选择', perform: pick }
     if (!isUnfinished(media)) return showMediaActions(media, repick)
-    return showMediaActions(media, repick, { name: '删除', perform: giveUp })
+    return showMediaActions(media, repick, { name: '删除', perform: () => giveUp(media) })
   }
 
   return { media, isRequired, showActions }
