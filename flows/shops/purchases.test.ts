@@ -205,6 +205,32 @@ test('photos reach a certificate order after its screen was left', async ({ page
   expect(list[0].imgs).toHaveLength(1)
 })
 
+test('a photo whose upload fails after its order was left can be uploaded again from there', async ({
+  page,
+  service,
+}) => {
+  const photos = async () => (await service.call('certificate/historylist', {})).list[0].imgs.length
+  const before = await photos()
+  await openFeature(page, '技能证书')
+  await tab(page, '报名记录').tap()
+  const order = page.getByRole('button', { name: /支付/ }).first()
+  await order.tap()
+  const release = await holdBack(page, '**/store/**')
+  await addPhoto(page, button(page, /培训照片/))
+  await expect(page.getByRole('img', { name: '正在上传' })).toBeVisible()
+  await back(page)
+  await service.next({ path: 'store', status: 403 })
+  release()
+  await expect(toast(page)).toHaveText('照片上传失败, 请重新上传!')
+
+  await order.tap()
+  await expect(page.getByRole('img', { name: '上传失败' })).toBeVisible()
+  await button(page, '图片').nth(before).tap()
+  await menuItem(page, '重新上传').tap()
+  await expect.poll(photos).toBe(before + 1)
+  await expect(button(page, '图片')).toHaveCount(before + 1)
+})
+
 test('a payment that is cancelled, fails or cannot be started says so, and only the service says paid', async ({
   page,
   service,

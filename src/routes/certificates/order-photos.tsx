@@ -6,21 +6,21 @@ import type { OrderDetailsImageListItem as Image } from '#/models/api/certificat
 import { MediaMultiPickUploader } from '#/widgets/media/picking/media-multi-pick-uploader'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 
+/** The service's id of each photo that its order has. */
+const ids = new WeakMap<Media, number>()
+
 /** What a grid shows: the photos that the order has, and those still on their way to it. */
 class Photos extends ValueController<readonly Media[]> {
-  readonly ids = new WeakMap<Media, number>()
-
   /** A photo that is shown already stays the same medium, and so is not downloaded or redrawn. */
   takeOver(images: readonly Image[]) {
     const shown = this.value ?? []
     const saved = images.map(({ imageId, url }) => {
       const media =
-        shown.find(media => this.ids.get(media) === imageId) ??
-        Media.remote({ remoteFullPath: url })
-      this.ids.set(media, imageId)
+        shown.find(media => ids.get(media) === imageId) ?? Media.remote({ remoteFullPath: url })
+      ids.set(media, imageId)
       return media
     })
-    this.value = [...saved, ...shown.filter(media => !this.ids.has(media))]
+    this.value = [...saved, ...shown.filter(media => !ids.has(media))]
   }
 }
 
@@ -39,11 +39,11 @@ export function OrderPhotos({ orderNo, studentId, images, kind }: OrderPhotosPro
 
   async function save(imagePath: string, media: Media) {
     const { imageId } = await certificateApi.newOrderImage({ orderNo, studentId, imagePath })
-    photos.ids.set(media, imageId)
+    ids.set(media, imageId)
   }
 
   async function remove(media: Media) {
-    const imageId = photos.ids.get(media)
+    const imageId = ids.get(media)
     if (imageId === undefined) return true
     return !!(await runWithOverlay(
       '正在删除...',
@@ -54,6 +54,7 @@ export function OrderPhotos({ orderNo, studentId, images, kind }: OrderPhotosPro
   return (
     <MediaMultiPickUploader
       controller={photos}
+      name={`certificate ${orderNo} ${studentId}`}
       placeholder={<span className="text-xs">{`上传\n${kind}`}</span>}
       register={save}
       onDelete={remove}

@@ -140,6 +140,7 @@ function PhotoGroup({ unicode, type, title, hint, controller }: PhotoGroupProps)
       <MediaMultiPickUploader
         reorderable
         controller={controller}
+        name={`auntie ${unicode} ${type}`}
         register={register}
         onDelete={media => runWithOverlay('加载中...', removeFromRecord(media))}
         // Only the resume's photos have an order on the service.

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { useController } from '#/base/state/use-controller'
 import type { ValueController } from '#/base/state/value-controller'
 import { nextTask } from '#/base/tasks/next-task'
@@ -9,10 +9,13 @@ import { showMediaActions } from './media-actions'
 import { MediaPicker } from './media-picker'
 import { pickMedia } from './pick-media'
 import { startUpload, type UploadProps } from './start-upload'
+import { takeUpUnsaved } from './unsaved'
 
 interface MediaMultiPickUploaderProps extends UploadProps {
   /** A row of `useForm<{ photos: readonly Media[] }>`, say. */
   controller?: ValueController<readonly Media[]>
+  /** With `register`: no other grid's. What was not saved when the grid closed is there when it opens again. */
+  name?: string
   /** Asked first: only true removes the medium. */
   onDelete?: (media: Media) => Promise<boolean | undefined>
   /** Cells of 80 points that a long press moves, in place of four columns. */
@@ -25,8 +28,9 @@ interface MediaMultiPickUploaderProps extends UploadProps {
 
 /** The photos and videos of a form, and a cell that adds up to nine at a time. */
 export function MediaMultiPickUploader(props: MediaMultiPickUploaderProps) {
-  const { onDelete, reorderable, onMediaReorder, placeholder } = props
+  const { name, onDelete, reorderable, onMediaReorder, placeholder } = props
   const [controller, medias = []] = useController(props.controller)
+  useEffect(() => (name ? takeUpUnsaved(controller, name) : undefined), [controller, name])
   const size = reorderable ? 'size-20' : 'aspect-square'
 
   async function add() {

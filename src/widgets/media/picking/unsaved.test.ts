@@ -1,0 +1,35 @@
+import { expect, test, vi } from 'vitest'
+import { ValueController } from '#/base/state/value-controller'
+import { Media } from '#/common/uploads/media'
+import { takeUpUnsaved } from './unsaved'
+
+const profile = vi.hoisted(() => ({ token: 'first', system: { fileUrl: 'https://files/' } }))
+vi.mock('#/common/session/profile-utils', () => ({ profileUtils: { profile } }))
+
+function failedUpload(remotePath: string) {
+  const media = Media.upload(new File([], remotePath))
+  Object.assign(media.task, { status: 'failed', remotePath })
+  return media
+}
+
+function open(...medias: Media[]) {
+  const grid = new ValueController<readonly Media[]>(medias)
+  return { grid, close: takeUpUnsaved(grid, 'her photos') }
+}
+
+test('a grid that opens again has what failed, unless her record has it all the same', () => {
+  const [failed, unsure, saved] = [
+    failedUpload('a.jpg'),
+    failedUpload('b.jpg'),
+    failedUpload('c.jpg'),
+  ]
+  open(failed, unsure, saved).close()
+  saved.task.status = 'success'
+
+  const stored = Media.remote({ remotePath: 'b.jpg' })
+  const { grid, close } = open(stored)
+  expect(grid.value).toEqual([stored, failed])
+  close()
+  profile.token = 'second'
+  expect(open().grid.value).toEqual([])
+})

@@ -1,0 +1,30 @@
+import type { ValueController } from '#/base/state/value-controller'
+import { profileUtils } from '#/common/session/profile-utils'
+import { type Media, RemoteMedia, type UploadMedia } from '#/common/uploads/media'
+import { isUnfinished } from '#/common/uploads/upload-checks'
+
+/** What each grid had not saved when it was closed, by the sign-in and the name of the grid. */
+const unsaved = new Map<string, readonly UploadMedia[]>()
+
+/**
+ * Uploads go on once their grid is closed, and may fail then: a grid of the same name has them again.
+ * Gives the function that remembers what this one leaves behind.
+ */
+export function takeUpUnsaved(grid: ValueController<readonly Media[]>, name: string) {
+  const key = `${profileUtils.profile.token} ${name}`
+  const shown = grid.value ?? []
+  const missing = unsaved
+    .get(key)
+    ?.filter(media => isUnfinished(media) && !shown.some(other => isSame(other, media)))
+  if (missing?.length) grid.value = [...shown, ...missing]
+  return () => {
+    unsaved.set(key, grid.value?.filter(isUnfinished) ?? [])
+  }
+}
+
+/** A save without an answer may have stored it: then the record has brought it along. */
+function isSame(shown: Media, unsaved: UploadMedia) {
+  const { remotePath } = unsaved.task
+  if (shown instanceof RemoteMedia) return !!remotePath && shown.mediaPath.includes(remotePath)
+  return shown === unsaved
+}
