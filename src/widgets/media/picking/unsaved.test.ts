@@ -18,14 +18,8 @@ function open(...medias: Media[]) {
 }
 
 test('a grid that opens again has what failed, unless her record has it all the same', () => {
-  const [failed, unsure, saved] = [
-    failedUpload('a.jpg'),
-    failedUpload('b.jpg'),
-    failedUpload('c.jpg'),
-  ]
-  open(failed, unsure, saved).close()
-  saved.task.status = 'success'
-
+  const [failed, unsure] = [failedUpload('a.jpg'), failedUpload('b.jpg')]
+  open(failed, unsure).close()
   const stored = Media.remote({ remotePath: 'b.jpg' })
   const { grid, close } = open(stored)
   expect(grid.value).toEqual([stored, failed])

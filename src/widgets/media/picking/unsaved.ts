@@ -13,16 +13,14 @@ const unsaved = new Map<string, readonly UploadMedia[]>()
 export function takeUpUnsaved(grid: ValueController<readonly Media[]>, name: string) {
   const key = `${profileUtils.profile.token} ${name}`
   const shown = grid.value ?? []
-  const missing = unsaved
-    .get(key)
-    ?.filter(media => isUnfinished(media) && !shown.some(other => isSame(other, media)))
+  const missing = unsaved.get(key)?.filter(media => !shown.some(other => isSame(other, media)))
   if (missing?.length) grid.value = [...shown, ...missing]
   return () => {
     unsaved.set(key, grid.value?.filter(isUnfinished) ?? [])
   }
 }
 
-/** A save without an answer may have stored it: then the record has brought it along. */
+/** What has been saved since comes with the record, unless that was loaded before. */
 function isSame(shown: Media, unsaved: UploadMedia) {
   const { remotePath } = unsaved.task
   if (shown instanceof RemoteMedia) return !!remotePath && shown.mediaPath.includes(remotePath)
