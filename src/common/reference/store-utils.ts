@@ -1,3 +1,4 @@
+import { changes } from '#/api/client/changes'
 import { companyApi } from '#/api/company-api'
 import { userApi } from '#/api/user-api'
 import type { Store } from '#/models/company/store'
@@ -13,6 +14,15 @@ const accessIds = new CachedList(
 export const storeUtils = {
   /** Every store of the company, whatever the user may do there. */
   stores: (): Promise<Store[]> => stores.get(),
+
+  /** One that is not in the list may have been opened since that was loaded. */
+  async store(id: number | undefined) {
+    const find = async () => (await storeUtils.stores()).find(store => store.id === id)
+    const known = await find()
+    if (known || !id) return known
+    changes.announce('stores')
+    return find()
+  },
 
   /** The stores that the signed-in user may work in. */
   async accessStores(): Promise<Store[]> {

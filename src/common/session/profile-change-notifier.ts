@@ -103,6 +103,7 @@ class ProfileChangeNotifier extends ChangeNotifier {
   /** Takes over what the service says of the signed-in user. */
   async setProfileFromApi(info: InfoResponseContent, lastLogin: string | undefined) {
     const { system, user, company } = info
+    const { currentStore } = this
     const ownStore = user && { id: user.storeId, name: user.storeName }
     const known: Profile = {
       system,
@@ -116,9 +117,9 @@ class ProfileChangeNotifier extends ChangeNotifier {
     Object.assign(profileUtils.profile, known)
     // Loaded only now: the sign-in has no use for it.
     const { storeUtils } = await import('#/common/reference/store-utils')
-    const stores = user ? await storeUtils.stores() : []
-    const switched = stores.find(store => store.id === user?.switchedStoreId)
-    this.#workIn(switched ? { id: switched.id, name: switched.name } : ownStore)
+    const switched = user && (await storeUtils.store(user.switchedStoreId))
+    // A switch made meanwhile is newer, too.
+    if (currentStore === this.currentStore) this.#workIn(switched ?? ownStore)
     this.notifyListeners()
   }
 
