@@ -257,13 +257,27 @@ android('who refuses the contacts is told so, and not asked again', async ({ pag
   expect(phone.callsTo('Contacts.pickContact')).toEqual([])
 })
 
-android('an address is picked also while the location is switched off', async ({ page, phone }) => {
-  const refuse = () => Promise.reject({ code: 'OS-PLUG-GLOC-0007' })
-  phone.answers['Geolocation.requestPermissions'] = refuse
-  phone.answers['Geolocation.getCurrentPosition'] = refuse
-  await openSignIn(page)
-  await take(page, '家政公司注册', /^门店地址/, /[路街]\d+号$/)
-  await expect(topButtonWith(page, /门店地址.*重庆市/)).toBeVisible()
+const switchedOff = () => Promise.reject({ code: 'OS-PLUG-GLOC-0007' })
+for (const [state, permission, position] of [
+  ['is switched off', switchedOff, switchedOff],
+  ['is never found', () => ({ location: 'granted' }), () => new Promise(() => {})],
+] as const) {
+  android(`an address is picked also while the position ${state}`, async ({ page, phone }) => {
+    phone.answers['Geolocation.requestPermissions'] = permission
+    phone.answers['Geolocation.getCurrentPosition'] = position
+    await openSignIn(page)
+    await take(page, '家政公司注册', /^门店地址/, /[路街]\d+号$/)
+    await expect(topButtonWith(page, /门店地址.*重庆市/)).toBeVisible()
+  })
+}
+
+ios('a number that no dialler takes is copied', async ({ page, phone }) => {
+  // Before iOS 17 that is how one with a blank in it fails.
+  phone.answers['AppLauncher.openUrl'] = () => Promise.reject({ message: 'Invalid URL' })
+  await openFeature(page, '专属售后')
+  await topButton(page, '拨打专属售后经理电话').tap()
+  await expect(toast(page)).toHaveText('拨号失败，手机号已复制，请手动拨号!')
+  expect(phone.callsTo('Clipboard.write')).toHaveLength(1)
 })
 
 /** Another app takes what it is asked for, but its user comes back without its button. */

@@ -1,4 +1,5 @@
 import { toGcj02 } from '#/base/gcj02'
+import { wait } from '#/base/tasks/wait'
 import type { LatLng } from '#/models/places/location-info'
 import { isNative } from '#/platform/platform'
 
@@ -34,8 +35,10 @@ export async function requestLocationPermission() {
 export async function currentPosition(): Promise<LatLng | undefined> {
   try {
     const { Geolocation } = await import('@capacitor/geolocation')
-    const { coords } = await Geolocation.getCurrentPosition(fixOptions)
-    return toGcj02(coords)
+    // Whoever asks can do nothing else meanwhile, and not every phone keeps to the time it is given.
+    const late = wait(fixOptions.timeout + 1000)
+    const fix = await Promise.race([Geolocation.getCurrentPosition(fixOptions), late])
+    return fix && toGcj02(fix.coords)
   } catch {
     return undefined
   }

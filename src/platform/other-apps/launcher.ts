@@ -7,5 +7,9 @@ import { isNative } from '#/platform/platform'
 export async function launch(address: string): Promise<boolean> {
   if (!isNative) return false
   const { AppLauncher } = await import('@capacitor/app-launcher')
-  return (await AppLauncher.openUrl({ url: address })).completed
+  // An iPhone fails for what it does not take for an address, such as a number with a blank in it.
+  return AppLauncher.openUrl({ url: address }).then(
+    ({ completed }) => completed,
+    () => false,
+  )
 }
