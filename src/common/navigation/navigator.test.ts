@@ -26,3 +26,11 @@ test.each([
     expect(pages.page?.name).toBeUndefined()
   },
 )
+
+test('a screen whose code never comes holds up no other', async () => {
+  const screens = { '/sms': () => new Promise<never>(() => {}), '/trains': async () => Screen }
+  setRoutes(screens, () => Promise.reject())
+  void push('/sms')
+  void push('/trains')
+  await expect.poll(() => pages.page?.name).toBe('/trains')
+})

@@ -27,7 +27,7 @@ let mayOpen: AllRoutes['mayOpen'] = () => true
 let loadAllRoutes: () => Promise<AllRoutes>
 /** Those that are here already open with the tap, not a moment later. */
 const loaded = new Map<RouteName, Screen>()
-/** The screen being loaded; a newer wish takes its place, a second tap does not. */
+/** The screen being loaded; a newer wish takes its place. */
 export const opening = new ValueController<object>()
 
 /** The start needs only its own screens, which are for everybody: the rest comes with the first other one. */
@@ -41,7 +41,6 @@ export async function push<N extends RouteName>(
   name: N,
   ...[args]: Arguments<N>
 ): Promise<Routes[N]['result'] | undefined> {
-  if (opening.value) return undefined
   const { page } = pages
   const Screen = await screenOf(name)
   // Who has gone back or on meanwhile no longer wants it.
