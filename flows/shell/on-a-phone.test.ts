@@ -56,6 +56,23 @@ for (const platform of ['android', 'ios'] as const) {
   })
 }
 
+const android = on('android')
+const ios = on('ios')
+
+android(
+  'who signs in again after the token has ended gets push messages again',
+  async ({ page, phone, service }) => {
+    await openHome(page)
+    await service.next({ code: 401, msg: '登录已失效', path: 'company/adminlist' })
+    await take(page, ...feature('员工设置'))
+    await expect.poll(() => phone.callsTo('JPush.cleanTags')).toHaveLength(1)
+    const before = phone.callsTo('JPush.setTags').length
+    await signIn(page)
+    await take(page, '返回', '返回')
+    await expect.poll(() => phone.callsTo('JPush.setTags').length).toBeGreaterThan(before)
+  },
+)
+
 /** What each says when the connection breaks off; only Android has a word for the kind. */
 const lost = {
   android: { code: 'SocketException', message: 'Connection reset' },
@@ -83,9 +100,6 @@ for (const platform of ['android', 'ios'] as const) {
     },
   )
 }
-
-const android = on('android')
-const ios = on('ios')
 
 android('the back button closes a page, and at the last one the app', async ({ page, phone }) => {
   await openSignIn(page)

@@ -10,6 +10,7 @@ import {
   toast,
 } from '../support/app'
 import { cleaner } from '../support/common'
+import { fieldWith } from '../support/find'
 import { feature, take } from '../support/way'
 
 test('a user signs in, switches the store and is known at the next start', async ({ page }) => {
@@ -47,6 +48,37 @@ test('a token that the service no longer knows leads back to the sign-in', async
   await page.reload()
   await expect(page.getByPlaceholder('请输入手机号')).toBeVisible()
 })
+
+for (const { who, mobile, isKept } of [
+  { who: 'the same user', mobile: '13800000001', isKept: true },
+  { who: 'another', mobile: '13800000003', isKept: false },
+]) {
+  test(`what was being typed when the token ended is ${isKept ? '' : 'not '}there for ${who}`, async ({
+    page,
+    service,
+  }) => {
+    const name = fieldWith(page, '门店名称')
+    await openHome(page)
+    await take(page, ...feature('门店设置'), /江北分店/)
+    await name.fill('观音桥分店')
+    await service.next({ code: 401, msg: '登录已失效', path: 'company/storeupdateinfo' })
+    await take(page, '保 存')
+    const account = page.getByPlaceholder('请输入手机号')
+    await expect(account).toHaveValue('13800000001')
+    await page.goBack()
+    await expect(account).toBeVisible()
+
+    await signIn(page, mobile)
+    if (!isKept) {
+      await expect(page.getByRole('navigation')).toBeVisible()
+      await expect(page.locator('.layer')).toHaveCount(1)
+      return
+    }
+    await expect(name).toHaveValue('观音桥分店')
+    await take(page, '保 存')
+    await expect(page.getByRole('button', { name: /观音桥分店/ })).toBeVisible()
+  })
+}
 
 test('a sign-in that ends while a photo is uploaded is offered anew', async ({ page, service }) => {
   await openFeature(page, '新录阿姨')

@@ -75,6 +75,15 @@ export async function pushAndClear(name: RouteName, keep?: RouteName) {
   const layer = pages.pushAndClear(screen, name, keep)
 }
 
+/** Opens a screen above whatever is there or on its way, and back does not lead past it. */
+export async function pushOverAll(name: RouteName) {
+  const Screen = await screenOf(name)
+  if (!Screen) return
+  const screen = createElement(Screen, { args: undefined, close: () => layer.close() })
+  const layer = pages.push('page', screen, name)
+  layer.onBack = () => true
+}
+
 /** Loads the code of likely next screens once there is nothing else to do, so that they open at once. */
 export function preload(...names: RouteName[]) {
   whenIdle(() => {

@@ -6,6 +6,7 @@ import {
   UnsureError,
 } from '#/api/client/api-exceptions'
 import { FormatError } from '#/base/records/record'
+import { pushOverAll } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { isDebug } from './global'
 import { profileUtils } from './profile-utils'
@@ -61,7 +62,8 @@ export function authorized<T>(
     if (error instanceof Error) told.add(error)
     const isCertain = failedText && !(error instanceof UnsureError)
     showToast(failureText(error) + (isCertain ? `\n${failedText}` : ''))
-    if (isRefused) profileUtils.onLogout()
+    // What was being typed stays for the same user.
+    if (isRefused) profileUtils.onLogout(pushOverAll)
   })
   return call
 }

@@ -1,4 +1,4 @@
-import { pages, pushAndClear } from '#/common/navigation/navigator'
+import { pushAndClear } from '#/common/navigation/navigator'
 import { PersistableMemoryCache } from '#/common/reference/persistable-memory-cache'
 import { Profile } from '#/models/company/profile'
 import { askPush } from '#/platform/notices/push'
@@ -22,11 +22,10 @@ export const profileUtils = {
     void askPush(client => client.cleanTags())
   },
 
-  onLogout() {
+  onLogout(openSignIn: (name: '/login') => Promise<void> = pushAndClear) {
     profileUtils.forgetToken()
     // Not for the eyes of the next user.
     void import('#/common/pictures/picture-cache').then(({ clearPictures }) => clearPictures())
-    // Several calls can be refused at once: what was typed into "/login" since then stays.
-    if (pages.page?.name !== '/login') void pushAndClear('/login')
+    void openSignIn('/login')
   },
 }

@@ -1,6 +1,6 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { useNotifier } from '#/base/state/use-notifier'
-import { preload, push, pushAndClear } from '#/common/navigation/navigator'
+import { pages, preload, push, pushAndClear } from '#/common/navigation/navigator'
 import { showToast } from '#/common/navigation/toast'
 import { versionText } from '#/common/session/global'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
@@ -10,6 +10,7 @@ import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 import { PasswordInputTile } from '#/widgets/form/inputs/password-input-tile'
 import { useForm } from '#/widgets/form/use-form'
 import { Screen } from '#/widgets/frame/screen'
+import { useLayer } from '#/widgets/frame/use-layer'
 import { showLoading } from '#/widgets/overlays/dialogs'
 import Lock from '~icons/ph/lock-simple'
 import User from '~icons/ph/user'
@@ -22,11 +23,17 @@ export function LoginRoute() {
   const passwordField = useRef<HTMLInputElement & HTMLTextAreaElement>(null)
   const version = useNotifier(profileNotifier, ({ debugMode }) => versionText(debugMode))
 
+  // A token can end at any time: what its user was doing then waits below, and for nobody else.
+  const layer = useLayer()
+  const [lastUser] = useState(profileNotifier.user?.unicode)
+
   async function onLogin() {
     const close = showLoading('登录中...')
     try {
       await signIn(mobile.value?.trim(), password.value?.trim())
-      await pushAndClear('/home')
+      const isBack = pages.root !== layer && profileNotifier.user?.unicode === lastUser
+      if (isBack) layer.close()
+      else await pushAndClear('/home')
     } catch (error) {
       showToast(signInFailureText(error, '发生未知错误，'))
     } finally {

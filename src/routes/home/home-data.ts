@@ -34,6 +34,12 @@ export class HomeData extends ChangeNotifier {
   )
   readonly advertisements = this.#part('advertisements', [], () => this.#refreshAdvertisements())
 
+  /** Signing out ends the push messages; a sign-in over this screen brings them back. */
+  readonly pushTags = {
+    freshness: new Freshness(['session']),
+    follow: () => this.pushTags.freshness.askAnew(refreshStores).catch(() => {}),
+  }
+
   /** Stops at the first failure, of which the user has then been told, and keeps what was there. */
   async refresh() {
     const steps: (() => Promise<unknown>)[] = [

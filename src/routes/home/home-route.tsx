@@ -58,6 +58,7 @@ export function HomeRoute() {
   useReloadWhenStale(data.todos)
   useReloadWhenStale(data.saleStatistics)
   useReloadWhenStale(data.advertisements)
+  useReloadWhenStale(data.pushTags)
   useOnOpen(() => {
     setPushTags([workingStore()?.id])
     void refresh().then(() => {

@@ -15,7 +15,10 @@ interface Drag {
 }
 
 /** Lets a page follow a finger from its left edge, and go back when it is let go far or fast enough. */
-export function goBackOnEdgeSwipe(page: HTMLElement, layer: Pick<Layer, 'stack' | 'leaving'>) {
+export function goBackOnEdgeSwipe(
+  page: HTMLElement,
+  layer: Pick<Layer, 'stack' | 'leaving' | 'onBack'>,
+) {
   let drag: Drag | undefined
 
   function start({ touches, target, timeStamp }: TouchEvent) {
@@ -24,7 +27,7 @@ export function goBackOnEdgeSwipe(page: HTMLElement, layer: Pick<Layer, 'stack' 
     // Its numbers only: an iPhone moves the same object along with the finger.
     const from = { x: touch.clientX, y: touch.clientY }
     const isAtEdge = from.x - page.getBoundingClientRect().left < edgeWidth
-    const canGoBack = layer.stack.top === layer && layer.stack.root !== layer
+    const canGoBack = layer.stack.top === layer && layer.stack.root !== layer && !layer.onBack
     const isTaken = target instanceof Element && target.closest('[data-movable]')
     drag = isAtEdge && canGoBack && !isTaken ? { from, way: 0, speed: 0, at: timeStamp } : undefined
   }
