@@ -109,7 +109,7 @@ async function screenOf(name: RouteName) {
     if (mayOpen(name)) return Screen
     showToast('您没有使用该功能的权限')
   } catch {
-    showToast('页面加载失败, 请检查网络后重试!')
+    showToast('页面加载失败, 请检查网络后重试, 或重新打开应用!')
   } finally {
     if (opening.value === wish) opening.clear()
   }
