@@ -83,7 +83,7 @@ export function EntryScreen<Values, C extends ChecksOf<Values, C>, Answer>({
 
 /** Whoever left meanwhile would lose what was entered with a failure. */
 function holdBack(layer: Pick<Layer, 'onBack'>, isHeld: boolean) {
-  layer.onBack = () => isHeld
+  layer.onBack = isHeld ? () => true : undefined
 }
 
 function Running({ children }: { children: string }) {
