@@ -92,6 +92,20 @@ test('nobody is asked to pay what a colleague has taken already', async ({ page,
   await expect(page.getByRole('heading', { name: /^服务中/ })).toBeVisible()
 })
 
+test('an order is paid into an account as a colleague has just changed it', async ({
+  page,
+  service,
+}) => {
+  await openOrder(page, 0)
+  await button(page, '收钱').tap()
+  await button(page, /^支付方式/).tap()
+  await expect(button(page, '微信收款码')).toBeVisible()
+  await page.goBack()
+  const account = { accountcode: 'A1003', accountname: '新收款码' }
+  await service.call('finance/accountsave', account, 'U1004')
+  await take(page, /^支付方式/, '新收款码')
+})
+
 test('the balance is no account, and runs into debt only when that is confirmed', async ({
   page,
   service,

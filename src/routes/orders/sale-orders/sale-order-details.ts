@@ -1,5 +1,6 @@
 import { orderApi } from '#/api/order-api'
 import { basicsUtils } from '#/common/reference/basics-utils'
+import { financeUtils } from '#/common/reference/finance-utils'
 import { staffUtils } from '#/common/reference/staff-utils'
 import { withLists } from '#/common/reference/with-lists'
 import type { SaleOrderDetailsResponseContent } from '#/models/api/order/sale-order-content'
@@ -9,7 +10,6 @@ import type { Account } from '#/models/money/account'
 import type { Job } from '#/models/orders/job'
 import { withCode } from '#/models/values/codes'
 import type { JobUnit } from '#/models/values/reference-values'
-import { orderAccounts } from '#/routes/orders/payments/order-accounts'
 import { balanceCode } from '#/routes/orders/payments/settle-payment'
 
 export interface SaleOrderDetails extends SaleOrderDetailsResponseContent {
@@ -43,7 +43,7 @@ export async function loadSaleOrderDetails(
       units: basicsUtils.jobUnits,
       references: basicsUtils.customerReferences,
       staffs: staffUtils.all,
-      accounts: async () => (accountCode && !isBalance ? orderAccounts(order) : []),
+      accounts: async () => (accountCode && !isBalance ? financeUtils.accounts() : []),
     },
     ({ units, references = [], staffs = [], accounts }) => ({
       ...order,
