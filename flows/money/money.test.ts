@@ -44,15 +44,20 @@ test('a receipt under a new subject and a sundry payment are in the ledger to th
   await service.next({ path: 'finance/typeadd', ...lost })
   await receive()
   await expect(toast(page)).toHaveText('没有收到结果, 可能已经成功, 请先核对再重试!')
+  const collection = page.getByRole('alertdialog', { name: '向阿姨收取工服押金' })
+  const repetition = page.getByRole('alertdialog', { name: '确认再次提交?' })
   await receive()
-  await page.getByRole('alertdialog', { name: '向阿姨收取工服押金' }).getByText('取消').tap()
+  await collection.getByText('取消').tap()
   await receive()
   await topButton(page, '确认收款成功').tap()
   await expect(toast(page)).toHaveText('收款成功')
   expect(subjects).toHaveLength(2)
-  // Nobody is to collect the same again before that question.
+  // Nobody is to collect the same again before that question, also after a "yes" that came to nothing.
   await receive()
-  await page.getByRole('alertdialog', { name: '确认再次提交?' }).getByText('取消').tap()
+  await repetition.getByText('确认', { exact: true }).tap()
+  await collection.getByText('取消').tap()
+  await receive()
+  await repetition.getByText('取消').tap()
 
   await topButton(page, '付款').tap()
   await expect(topButton(page, '工服押金')).toBeHidden()
@@ -61,7 +66,7 @@ test('a receipt under a new subject and a sundry payment are in the ledger to th
   await topButton(page, '付 款').evaluate((pay: HTMLElement) => [pay.click(), pay.click()])
   await expect(toast(page)).toHaveText('付款成功')
   await topButton(page, '付 款').tap()
-  await page.getByRole('alertdialog', { name: '确认再次提交?' }).getByText('取消').tap()
+  await repetition.getByText('取消').tap()
   expect(bookings.slice(1)).toEqual([
     { typecode: '1000', accountcode: 'A1001', totalmoney: 0.29, inout: 2, type: 9 },
   ])

@@ -2,7 +2,7 @@ import { FormatError, type Kind } from '#/base/records/record'
 import { apiClient, type PostOptions } from './api-client'
 import { ApiException, NotRepeatedError, TransportError, UnsureError } from './api-exceptions'
 import { changes, type Topic } from './changes'
-import { type Sending, sendings } from './sendings'
+import { type Sending, type Step, sendings } from './sendings'
 import { askingNow } from './urgency'
 
 /** For an endpoint that is asked or answers without any fields: what `data` holds does not count. */
@@ -18,8 +18,8 @@ type Exact<Given, Request> = Given & {
 }
 
 interface Saving<Request, Answer> extends Operation<Request, Answer> {
-  /** Asks about a repetition ahead of the save, where something comes in between: a customer who pays. */
-  maySend(content: Request): Promise<boolean>
+  /** Asks about a repetition ahead of the save, where a step comes in between. */
+  maySend(content: Request, step: Step): ReturnType<Step>
 }
 
 interface Operation<Request, Answer> {
@@ -94,10 +94,8 @@ export function save<TRequest, TAnswer>(
   { foundIn, isRepeatable, ...options }: SaveOptions = {},
 ) {
   const send = question(path, request, answer, { answerWithin, ...options })
-  const maySend = async (content: TRequest) => {
-    const earlier = sendings.find({ path, content })
-    return !earlier || sendings.mayRepeat(earlier)
-  }
+  const maySend = (content: TRequest, step: Step) =>
+    sendings.mayRepeat(sendings.find({ path, content }), step)
   const operation = async (content: never) => {
     const sending: Sending = { path, content, isRepeatable }
     const earlier = sendings.find(sending)

@@ -11,6 +11,9 @@ export interface Sending {
   readonly isRepeatable?: boolean
 }
 
+/** What a save waits for, such as a customer who pays. Only true lets it go on. */
+export type Step = () => Promise<boolean | undefined>
+
 /** For so many milliseconds, what was carried out counts as done just now. */
 const justNow = 60 * 60 * 1000
 
@@ -39,14 +42,19 @@ class Sendings {
     )
   }
 
-  /** Asks whether this is to be sent again, corrected or not. Who agrees is not asked a second time. */
-  async mayRepeat(earlier: Sending) {
-    if (earlier.isRepeatable) return true
+  /**
+   * Asks whether this is to be sent again, corrected or not, and then takes the step before that, if
+   * there is one. Who agrees is not asked a second time, unless that step was declined.
+   */
+  async mayRepeat(earlier: Sending | undefined, step: Step = async () => true) {
+    if (!earlier || earlier.isRepeatable) return step()
     // Whoever sends covers the screen at once: the question comes above that.
     await nextTask()
-    const isAgreed = await this.#ask(earlier)
-    if (isAgreed) this.#times.delete(earlier)
-    return isAgreed
+    if (!(await this.#ask(earlier))) return false
+    this.#times.delete(earlier)
+    const isDone = await step()
+    if (!isDone) this.keep(earlier)
+    return isDone
   }
 
   /** For a sign-in to another company, which has sent none of them. */

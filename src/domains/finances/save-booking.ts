@@ -25,7 +25,7 @@ export const payWord = (payType = PayType.receipt) => payType.name
 export function bookingSave(form: Form<BookingValues>, { party, receiptTexts }: BookingOptions) {
   const word = payWord(form.values.payType)
 
-  function confirmReceipt() {
+  async function confirmReceipt() {
     const { payType, targetType, subject, account } = form.read()
     if (payType !== PayType.receipt) return true
     return showReceiptedConfirmDialog({
@@ -58,9 +58,7 @@ export function bookingSave(form: Form<BookingValues>, { party, receiptTexts }: 
       subject: `请选择${word}类型`,
     },
     beforeSave: async () =>
-      (await storeTypedSubject(form)) &&
-      (await financeApi.pay.maySend(request())) &&
-      confirmReceipt(),
+      (await storeTypedSubject(form)) && financeApi.pay.maySend(request(), confirmReceipt),
     save: () => financeApi.pay(request()),
     savedText: `${word}成功`,
   }

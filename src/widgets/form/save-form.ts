@@ -100,9 +100,8 @@ async function saveForm<Values, C extends ChecksOf<Values, C>, Answer>(
   if (saving.has(form.rows) || !checkForm(form, checks, options)) return false
   saving.add(form.rows)
   try {
-    const lastSent = unsure.get(form.rows)
-    if (lastSent && !(await sendings.mayRepeat(lastSent))) return false
-    if (beforeSave && !(await beforeSave(read()))) return false
+    const step = async () => !beforeSave || beforeSave(read())
+    if (!(await sendings.mayRepeat(unsure.get(form.rows), step))) return false
     unsure.delete(form.rows)
     const call = send()
     call.catch(error => {

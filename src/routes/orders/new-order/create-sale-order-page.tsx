@@ -46,14 +46,13 @@ export function CreateSaleOrderPage({ args }: RouteProps<'/orders/new'>) {
       disabled={!isEdited}
       checks={orderChecks}
       // An order is saved also where the money is to come later, but not where the question is left.
-      beforeSave={async values => {
-        // Before the customer is shown a code to pay.
-        const request = orderRequest({ ...values, paid: true })
-        if (!(await orderApi.createSaleOrder.maySend(request))) return false
-        const paid = await settlePayment(values, values.customer?.unicode)
-        form.set({ paid })
-        return paid !== undefined
-      }}
+      beforeSave={values =>
+        orderApi.createSaleOrder.maySend(orderRequest({ ...values, paid: true }), async () => {
+          const paid = await settlePayment(values, values.customer?.unicode)
+          form.set({ paid })
+          return paid !== undefined
+        })
+      }
       savingText="正在保存"
       save={values => orderApi.createSaleOrder(orderRequest(values))}
       savedText="保存成功"
