@@ -92,6 +92,20 @@ test('nobody is asked to pay what a colleague has taken already', async ({ page,
   await expect(page.getByRole('heading', { name: /^服务中/ })).toBeVisible()
 })
 
+test('an unpaid order is not closed when a colleague has just taken its money', async ({
+  page,
+  service,
+}) => {
+  await openOrder(page, 0)
+  const payment = { orderid: 'D10000', ordermoney: 160, accountcode: 'A1003' }
+  await service.call('serviceorder/orderpay', payment, 'U1004')
+  await button(page, '关闭订单').tap()
+  await expect(toast(page)).toHaveText('订单已支付，请核对后再关闭')
+  await expect(page.getByRole('heading', { name: /^服务中/ })).toBeVisible()
+  await button(page, '关闭订单').tap()
+  await expect(page.getByText('订单关闭后不可恢复')).toBeVisible()
+})
+
 test('an order is paid into an account as a colleague has just changed it', async ({
   page,
   service,

@@ -45,9 +45,13 @@ export function WorkOrderActions({ order }: { order: WorkOrderDetails }) {
   )
 }
 
+/** As it is now: a colleague may have moved it since it was shown. */
+const presentVisit = (serviceNo: string) =>
+  runWithOverlay('加载中...', orderApi.workOrderDetails({ serviceNo }))
+
 async function modifyServiceTime({ serviceNo }: WorkOrderDetails) {
-  // Who changes only the hour must not undo the day to which a colleague has moved it.
-  const visit = await runWithOverlay('加载中...', orderApi.workOrderDetails({ serviceNo }))
+  // Who changes only the hour must not undo another day.
+  const visit = await presentVisit(serviceNo)
   if (!visit) return
   const present = visit.serviceTime
   const mayMove = (doubt: string) => askBeforeChange(`${doubt}\n确认是否修改服务时间?`)
@@ -68,8 +72,10 @@ async function modifyServiceTime({ serviceNo }: WorkOrderDetails) {
   await runWithOverlay('正在保存', call, { doneText: '修改时间成功' })
 }
 
-async function closeWorkOrder({ serviceNo, serviceTime }: WorkOrderDetails) {
-  const doubt = isNear(serviceTime) ? '服务时间距离现在不到两小时' : '取消后不可恢复'
+async function closeWorkOrder({ serviceNo }: WorkOrderDetails) {
+  const visit = await presentVisit(serviceNo)
+  if (!visit) return
+  const doubt = isNear(visit.serviceTime) ? '服务时间距离现在不到两小时' : '取消后不可恢复'
   if (!(await askBeforeChange(`${doubt}\n确认是否取消工单?`))) return
   await runWithOverlay('正在取消', orderApi.closeWorkOrder({ serviceNo }), {
     doneText: '工单已取消',
