@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test'
-import { addDays, formatYMD, today } from '#/base/dates/dates'
+import { addDays, format, formatYMD, today } from '#/base/dates/dates'
+import { shops } from '../screens/shops'
 import { expect, openFeature, openHome, requestsTo, test } from '../support/app'
 import { cleaner, openModule } from '../support/common'
 import { button, tab } from '../support/find'
+import { take } from '../support/way'
 
 const firstDay = today()
 const day = (later: number) => formatYMD(addDays(firstDay, later))
@@ -72,6 +74,22 @@ test('a message for a birthday goes to nobody who had it yesterday', async ({ pa
   await sleep(page)
   await expect(button(page, /发送给/)).toBeHidden()
   await expect(page.getByPlaceholder('请输入短信文案内容')).toHaveValue('生日快乐')
+})
+
+test('a health check is offered on the days that are left, and the chosen one stays', async ({
+  page,
+  service,
+}) => {
+  const chip = (later: number) =>
+    button(page, new RegExp(format(addDays(firstDay, later), 'MM月dd日')))
+  await openHome(page)
+  await take(page, ...shops['/health: appointment'].way)
+  await chip(5).tap()
+  const hospital = { areaid: 1, hospitalname: '渝中店', maketimelist: [day(3), day(5)] }
+  await service.next({ path: 'inspect/addresstime', data: { list: [hospital] } })
+  await sleep(page)
+  await expect(chip(2)).toBeHidden()
+  await expect(chip(5)).toHaveAttribute('aria-pressed', 'true')
 })
 
 test('the calendar goes on to the new day', async ({ page }) => {

@@ -21,6 +21,8 @@ export type Topic =
   | 'customerReferences'
   | 'customerTags'
   | 'customers'
+  /** Nothing that anybody saves: for what only another day changes. */
+  | 'day'
   | 'extraSchedules'
   | 'finances'
   | 'health'

@@ -25,7 +25,7 @@ interface BuyAppointmentViewProps {
 /** The second step: where and when, and the payment, which makes the order. */
 export function BuyAppointmentView({ product, aunties }: BuyAppointmentViewProps) {
   const { code } = product
-  const details = useLoad({ load: healthApi.productDetails, query: { code } })
+  const details = useLoad({ load: healthApi.productDetails, query: { code }, on: ['day'] })
   const hospitals = details.data?.list ?? []
   const [hospital, setHospital] = useOffer(hospitals, ({ id }) => id)
   const dates = hospital?.dates ?? []
