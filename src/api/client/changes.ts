@@ -107,7 +107,10 @@ export class Freshness {
     return changes.countSince(this.askedAt, this.topics)
   }
 
-  /** The next morning, today's visits and birthdays are others. What names no topics stays as it is. */
+  /**
+   * The next morning, today's visits and birthdays are others, and colleagues have added to the lists
+   * that are kept. What names no topics stays as it is.
+   */
   get #isOfAnotherDay() {
     return this.topics.length > 0 && this.#askedOn !== undefined && !isToday(this.#askedOn)
   }
@@ -123,12 +126,13 @@ export class Freshness {
    * its way that may be older.
    */
   renew() {
-    if (!this.#running && !this.isDiscarded && this.#newsCount < 2) this.startOver()
+    if (!this.#running && !this.isDiscarded && this.#newsCount < 2) this.askedAt = changes.version
   }
 
   /** For what keeps and shows nothing from before any more. */
   startOver() {
     this.askedAt = changes.version
+    this.#askedOn = new Date()
   }
 
   /** For what lacks something that may come yet: it is asked for again. */

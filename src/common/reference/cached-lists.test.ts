@@ -87,6 +87,24 @@ test('an app that goes to the background may not come back: its lists are stored
   expect(preferences.get('basics_cache')).toBe(JSON.stringify(even))
 })
 
+test.each([
+  { isPublic: false, list: [6] },
+  { isPublic: true, list: [2, 4] },
+])(
+  'lists in an app that stays open overnight, public: $isPublic',
+  async ({ isPublic, list: wanted }) => {
+    vi.useFakeTimers()
+    const load = vi.fn(async () => ({ even: [6] }))
+    load.mockResolvedValueOnce(even)
+    const stored = { key: 'basics_cache', kind: mapOf(list(integer)) } as const
+    const lists = new CachedLists(load, { stored, isPublic })
+    lists.clear()
+    expect(await lists.get('even')).toEqual([2, 4])
+    vi.advanceTimersByTime(24 * 3600_000)
+    expect(await lists.get('even')).toEqual(wanted)
+  },
+)
+
 test('a single list is asked for again as long as it is empty', async () => {
   const load = vi.fn(async () => ({ list: [1] }))
   load.mockResolvedValueOnce({ list: [] })

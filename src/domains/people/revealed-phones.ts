@@ -4,7 +4,7 @@ import { ChangeNotifier } from '#/base/state/change-notifier'
 /** The numbers that the service has told in full, until somebody signs in anew. */
 class RevealedPhones extends ChangeNotifier {
   #phones = new Map<string, string>()
-  readonly #session = new Freshness(['session'])
+  #session = new Freshness(['session'])
 
   keep(id: string, phone: string) {
     this.#forgetOthers()
@@ -23,7 +23,7 @@ class RevealedPhones extends ChangeNotifier {
 
   #forgetOthers() {
     if (!this.#session.isStale) return
-    this.#session.startOver()
+    this.#session = new Freshness(['session'])
     this.#phones.clear()
   }
 }
