@@ -41,6 +41,11 @@ async function storedRecord(service: LocalService, name: string) {
   return service.call('auntie/detail', { unicode: list[0].unicode })
 }
 
+async function jobsNamed(name: string, service: LocalService) {
+  const { list } = await service.call('employ/employlist', {})
+  return list.filter(({ employname }: { employname: string }) => employname === name)
+}
+
 test('an auntie is entered from the photo of her card, with every section', async ({
   page,
   service,
@@ -238,10 +243,17 @@ test('a job that was made without an answer is not made again', async ({ page, s
   await expect(toast(page)).toContainText('没有收到结果')
   await take(page, '下一步', '确认')
   await expectTab(page, '个人资料')
-  const { list } = await service.call('employ/employlist', {})
-  expect(
-    list.filter(({ employname }: { employname: string }) => employname === '陪读阿姨'),
-  ).toHaveLength(1)
+  expect(await jobsNamed('陪读阿姨', service)).toHaveLength(1)
+})
+
+test('a job that a colleague has made meanwhile is not made again', async ({ page, service }) => {
+  await openEditor(page, service)
+  await service.call('employ/employsave', { employname: '陪读阿姨', type: 0 })
+  await take(page, '展开', '添加')
+  await field(page, '请输入自定义岗位名称').fill('陪读阿姨')
+  await take(page, '确认', '下一步')
+  await expectTab(page, '个人资料')
+  expect(await jobsNamed('陪读阿姨', service)).toHaveLength(1)
 })
 
 test('a tab with a new job leaves alone at its next save what a colleague has changed', async ({

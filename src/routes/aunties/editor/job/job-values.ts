@@ -62,6 +62,9 @@ export const loadJob = async (unicode: string, details: DetailsResponseContent) 
 })
 
 export async function saveJob(unicode: string, form: Form<JobValues>) {
+  const { jobs = [], skills = [] } = form.read()
+  // What a colleague has made meanwhile would be made a second time.
+  if ([...jobs, ...skills].some(({ code }) => !code)) jobUtils.clearCache()
   await createMissing(form.rows.jobs, jobUtils.periodJobs, ({ name }) =>
     jobApi.newJob({ name, type: JobType.period }),
   )
