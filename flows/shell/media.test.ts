@@ -77,12 +77,22 @@ function stored(page: Page, key?: string) {
   }, key)
 }
 
+/** As on older iPhones, where a worker cannot hand over an error. */
+const keepErrorsInWorkers = (page: Page) =>
+  page.route(/worker/, async route => {
+    const response = await route.fetch()
+    const refuse = `const post = postMessage
+      postMessage = data => { if (data instanceof Error) throw data; post(data) };`
+    await route.fulfill({ response, body: refuse + (await response.text()) })
+  })
+
 const button = (page: Page, name: string) => page.getByRole('button', { name }).first()
 const unfinished = (page: Page) => page.getByRole('img', { name: /上传/ })
 
 test('an unreadable file leaves the others their way: a photo upright, an iPhone video as it is', async ({
   page,
 }) => {
+  await keepErrorsInWorkers(page)
   const keys = await sentKeys(page)
   const film = await readFile('service/files/videos/cleaning.mp4')
   await pick(

@@ -7,5 +7,6 @@ async function reencode(reencoding: Reencoding) {
 }
 
 addEventListener('message', async ({ data }: MessageEvent<Reencoding>) => {
-  postMessage(await reencode(data).catch(error => error))
+  // As a text: on older iPhones an error cannot be handed over, and the page would wait for ever.
+  postMessage(await reencode(data).catch(String))
 })

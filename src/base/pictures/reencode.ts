@@ -23,7 +23,8 @@ async function runWorker(reencoding: Reencoding) {
   const worker = new Worker(new URL('./reencode-worker.ts', import.meta.url), { type: 'module' })
   try {
     return await new Promise<Blob>((resolve, reject) => {
-      worker.onmessage = ({ data }) => (data instanceof Blob ? resolve(data) : reject(data))
+      worker.onmessage = ({ data }) =>
+        data instanceof Blob ? resolve(data) : reject(new Error(data))
       worker.onerror = ({ message }) => reject(new Error(message))
       worker.postMessage(reencoding)
     })
