@@ -251,6 +251,24 @@ test('a new commission or crew leaves alone what a colleague has changed meanwhi
   await expect(page.getByRole('tabpanel').getByText(`${second?.truename}`)).toBeVisible()
 })
 
+test('a crew that has signed in during a long call with it has not changed', async ({
+  page,
+  service,
+}) => {
+  const { workers } = await sellPackage(service, ['刘桂芳'])
+  await page.clock.install()
+  await openShortcut(page, /^预约管理/)
+  await findVisits(page)
+  await button(page, '重派').tap()
+  await button(page, '张秀英').tap()
+  await button(page, '下一步').tap()
+  await service.call('user/login', { username: workers[0]?.mobile, password: '123456' })
+  // By then the staff are asked for anew.
+  await page.clock.setSystemTime(Date.now() + 10 * 60_000)
+  await button(page, '确认').tap()
+  await expect(toast(page)).toHaveText('派单成功')
+})
+
 test('a visit is dispatched for the day to which a colleague has moved it', async ({
   page,
   service,

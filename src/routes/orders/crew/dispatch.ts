@@ -26,8 +26,11 @@ export async function assignWorkers({ serviceNo }: Dispatchable, { isAgain = fal
   async function save(picked: Crew) {
     const present = await askForVisit(serviceNo)
     if (!present) return false
-    const isSame = equals([present.serviceTime, present.crew], [serviceTime, crew])
-    if (!isSame) return refuse('工单已变更，请返回后重新派单')
+    // Not by all that the staff list says of them, such as when they last signed in.
+    const sent = [present.serviceTime, workerEntriesOf(present.crew)]
+    if (!equals(sent, [serviceTime, workerEntriesOf(crew)])) {
+      return refuse('工单已变更，请返回后重新派单')
+    }
     const workers = workerEntriesOf(picked)
     return isSaved(orderApi.assignWorkOrder({ serviceNo, workers }), '派单成功')
   }
