@@ -120,6 +120,18 @@ test('an order is paid into an account as a colleague has just changed it', asyn
   await take(page, /^支付方式/, '新收款码')
 })
 
+test('an order is charged also where its customer has been deleted', async ({ page, service }) => {
+  const call = (path: string, data: object) => service.call(path, data, 'U1004')
+  const { customerid: id } = await call('serviceorder/detail', { orderid: 'D10000' })
+  await call('customer/delcustomer', { id })
+  await openOrder(page, 0)
+  await button(page, '收钱').tap()
+  await take(page, /^支付方式/, /微信/)
+  await button(page, '确 定').tap()
+  await button(page, '确认收款成功').tap()
+  await expect(page.getByRole('heading', { name: /^服务中/ })).toBeVisible()
+})
+
 test('the balance is no account, and runs into debt only when that is confirmed', async ({
   page,
   service,

@@ -27,20 +27,26 @@ interface ChargeProps {
   order: SaleOrderDetails
 }
 
-type Means = Pick<SaleOrderDetails, 'accountCode' | 'customerUnicode' | 'storeName'>
+/** The order's own account, and what its customer has prepaid. */
+interface Means {
+  account?: Account
+  balance?: number
+}
 
-/** An order without a customer can still be paid into an account. */
-async function loadMeans({ accountCode, customerUnicode, storeName }: Means) {
-  const customer = customerUnicode
-    ? await orderCustomerApi.details4Order(customerUnicode)
-    : undefined
+async function loadMeans(
+  order: Pick<SaleOrderDetails, 'accountCode' | 'customerUnicode' | 'storeName'>,
+  show: (draft: Means) => void,
+): Promise<Means> {
+  const { accountCode, customerUnicode, storeName } = order
   // The order may be shown before its account has its name and the code to scan. The balance is no
   // account that money could arrive in.
   const hasAccount = accountCode && accountCode !== balanceCode
-  return {
-    balance: customer?.balance ?? 0,
-    account: hasAccount ? withCode(await orderAccounts({ storeName }), accountCode) : undefined,
-  }
+  const account = hasAccount ? withCode(await orderAccounts({ storeName }), accountCode) : undefined
+  if (!customerUnicode) return { account, balance: 0 }
+  // Money can arrive there also where the customer has been deleted since.
+  show({ account })
+  const { balance = 0 } = await orderCustomerApi.details4Order(customerUnicode)
+  return { account, balance }
 }
 
 /** Takes the money for an order that was placed unpaid. */
@@ -67,12 +73,7 @@ async function isUnpaid(orderId: string) {
   return false
 }
 
-interface ChargeFormProps extends ChargeProps {
-  balance?: number
-  account?: Account
-}
-
-function ChargeForm({ order, balance, account }: ChargeFormProps) {
+function ChargeForm({ order, account, balance }: ChargeProps & Means) {
   const form = useForm<Payment & { paymentRemark: string }>({
     orderAmount: order.orderAmount,
     account,
