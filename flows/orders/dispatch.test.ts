@@ -11,6 +11,7 @@ import {
 } from '../support/app'
 import { busy, cleaner, clipboard, lost, moveToNewStore } from '../support/common'
 import { button, heading, tab } from '../support/find'
+import { pullDown } from '../support/touch'
 
 const cards = (page: Page) => button(page, /^\d\d-\d\d 周/)
 const worker = (page: Page, name: string) => page.getByRole('group', { name })
@@ -251,20 +252,22 @@ test('a new commission or crew leaves alone what a colleague has changed meanwhi
   await expect(page.getByRole('tabpanel').getByText(`${second?.truename}`)).toBeVisible()
 })
 
-test('a crew that has signed in during a long call with it has not changed', async ({
+test('a worker whom a colleague has just entered joins one who has signed in since', async ({
   page,
   service,
 }) => {
-  const { workers } = await sellPackage(service, ['刘桂芳'])
-  await page.clock.install()
+  const { workers, call } = await sellPackage(service, ['刘桂芳'])
   await openShortcut(page, /^预约管理/)
   await findVisits(page)
   await button(page, '重派').tap()
-  await button(page, '张秀英').tap()
+  await expect(worker(page, '刘桂芳')).toBeVisible()
+  const { unicode: _, ...like } = workers[0] ?? {}
+  const entered = { truename: '宋小兰', mobile: '15400000123', password: '123456' }
+  await call('company/adminadd', { ...like, ...entered })
+  await call('user/login', { username: like.mobile, password: '123456' })
+  await pullDown(page)
+  await button(page, '宋小兰').tap()
   await button(page, '下一步').tap()
-  await service.call('user/login', { username: workers[0]?.mobile, password: '123456' })
-  // By then the staff are asked for anew.
-  await page.clock.setSystemTime(Date.now() + 10 * 60_000)
   await button(page, '确认').tap()
   await expect(toast(page)).toHaveText('派单成功')
 })

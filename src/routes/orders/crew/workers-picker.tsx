@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { changes } from '#/api/client/changes'
 import { orderApi } from '#/api/order-api'
 import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
@@ -90,6 +91,12 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
     else setCrew({ ...crew, leader })
   }
 
+  /** Who has only just been entered must not stay out of reach as long as the staff list is kept. */
+  function pull() {
+    narrowDown()
+    changes.announce('organisation')
+  }
+
   async function next() {
     if (!crew.workers.length) return showToast('请选择服务人员')
     const onTyped = (workerFees: Crew['workerFees']) => setCrew({ ...crew, workerFees })
@@ -142,7 +149,7 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
           }}
         />
       </div>
-      <ReloadableView loaded={candidates} onPulled={narrowDown}>
+      <ReloadableView loaded={candidates} onPulled={pull}>
         {() =>
           sent.length || others.length ? (
             <CardStack>
