@@ -95,6 +95,7 @@ test('a visit is booked from a package, dispatched, served and rated', async ({
   await button(page, '确 定').tap()
   await expect(toast(page)).toHaveText('预约成功')
   expect(booked[1]).toMatchObject({ orderid, addressid: 0, address: '测试路7号', worktimes: 2 })
+  await expect(page.getByText('(1/4)')).toBeVisible()
 
   await button(page, '预约记录').first().tap()
   await expect(page.getByText('1/4台')).toBeVisible()
@@ -423,9 +424,10 @@ test('a step needs the permission to locate, but no position, and is taken once'
   await expect(button(page, '开始服务的位置')).toBeHidden()
 
   const taken = { serviceno, workerunicode: workers[0]?.unicode }
-  // The other one has been taken by the worker meanwhile.
-  await call('serviceworker/workeraction', { ...taken, actionstatus: 0 })
   await button(page, '点击确认收到').tap()
+  await expect(button(page, '确认')).toBeVisible()
+  // The worker takes this one meanwhile.
+  await call('serviceworker/workeraction', { ...taken, actionstatus: 0 })
   await button(page, '确认').tap()
   await expect(button(page, '点击确认收到')).toBeHidden({ timeout: 20_000 })
   expect(steps).toEqual([{ ...taken, actionstatus: 1 }])
