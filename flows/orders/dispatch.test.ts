@@ -36,6 +36,7 @@ async function sellPackage(service: LocalService, workerNames: string[] = []) {
       { code: code('冰箱清洗'), count: 3, price: 50 },
     ],
     ordermoney: 250,
+    accountcode: 'A1003',
   })
   const { serviceno } = await call('serviceorder/serviceordersave', {
     orderid,
@@ -79,6 +80,8 @@ test('a visit is booked from a package, dispatched, served and rated', async ({
   const steps = requestsTo(page, 'serviceworker/workeraction')
   await page.clock.setFixedTime(`${day(4)}T10:00+08:00`)
   await openShortcut(page, /^订单管理/)
+  // Whoever books a visit need not be able to see the company's accounts.
+  await service.next({ path: 'finance/accountlist', ...busy, times: 99 })
   await button(page, '新建预约').first().tap()
   await expect(button(page, '确 定')).toBeDisabled()
 

@@ -31,6 +31,12 @@ interface SaleOrderDetailsJob {
   readonly usedQuantity: number
 }
 
+/** An order with what it has bought. No list that a booking has no use for can keep it from that. */
+export async function loadPurchase(id: string): Promise<SaleOrderDetails> {
+  const order = await orderApi.saleOrderDetails({ orderId: id })
+  return purchaseOf(id, order, await basicsUtils.jobUnits())
+}
+
 export async function loadSaleOrderDetails(
   id: string,
   show?: (draft: SaleOrderDetails) => void,
@@ -46,10 +52,7 @@ export async function loadSaleOrderDetails(
       accounts: async () => (accountCode && !isBalance ? financeUtils.accounts() : []),
     },
     ({ units, references = [], staffs = [], accounts }) => ({
-      ...order,
-      id,
-      job: jobOf(order),
-      unit: withCode(units, order.unitId),
+      ...purchaseOf(id, order, units),
       // The order still knows the names of what the company's lists no longer have.
       saleStaff:
         staffs.find(({ unicode }) => unicode === saleStaffCode) ??
@@ -58,15 +61,22 @@ export async function loadSaleOrderDetails(
         withCode(references, referenceCode) ??
         (referenceName ? { code: referenceCode, name: referenceName } : undefined),
       account: isBalance ? { name: '余额' } : withCode(accounts, accountCode || undefined),
-      jobs: order.subJobs.map(({ quantity = 0, usedQuantity = 0, ...part }) => ({
-        job: { ...jobOf(part), unit: withCode(units, part.unitId) },
-        quantity,
-        usedQuantity,
-      })),
     }),
     show,
   )
 }
+
+const purchaseOf = (id: string, order: SaleOrderDetailsResponseContent, units?: JobUnit[]) => ({
+  ...order,
+  id,
+  job: jobOf(order),
+  unit: withCode(units, order.unitId),
+  jobs: order.subJobs.map(({ quantity = 0, usedQuantity = 0, ...part }) => ({
+    job: { ...jobOf(part), unit: withCode(units, part.unitId) },
+    quantity,
+    usedQuantity,
+  })),
+})
 
 function jobOf({ jobCode, jobName }: { jobCode?: string; jobName?: string }): Job {
   return { code: jobCode, name: jobName ?? jobCode ?? '--' }

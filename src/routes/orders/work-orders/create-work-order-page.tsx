@@ -8,10 +8,7 @@ import { showAddressPicker } from '#/routes/orders/addresses/address-picker'
 import { NoteGroup, serviceRemindNote } from '#/routes/orders/components/note-page'
 import { ServiceTimeTile } from '#/routes/orders/components/service-time'
 import { WorkersField } from '#/routes/orders/crew/workers-field'
-import {
-  loadSaleOrderDetails,
-  type SaleOrderDetails,
-} from '#/routes/orders/sale-orders/sale-order-details'
+import { loadPurchase, type SaleOrderDetails } from '#/routes/orders/sale-orders/sale-order-details'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { DoubleInputTile } from '#/widgets/form/inputs/input-tile'
@@ -35,7 +32,7 @@ interface Booking {
 const title = '新建预约'
 
 async function loadBooking(saleOrderId: string) {
-  const order = await loadSaleOrderDetails(saleOrderId)
+  const order = await loadPurchase(saleOrderId)
   return { order, place: await firstPlaceOf(order) }
 }
 

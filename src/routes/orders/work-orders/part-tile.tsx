@@ -2,7 +2,7 @@ import { toStringAsGood } from '#/base/numbers'
 import type { ValueController } from '#/base/state/value-controller'
 import { showToast } from '#/common/navigation/toast'
 import type { Job } from '#/models/orders/job'
-import { loadSaleOrderDetails } from '#/routes/orders/sale-orders/sale-order-details'
+import { loadPurchase } from '#/routes/orders/sale-orders/sale-order-details'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 
 /** What a package has of one job. */
@@ -45,7 +45,7 @@ export function PartTile({ orderId, controller }: PartTileProps) {
 }
 
 async function loadParts(orderId: string): Promise<Part[]> {
-  const { jobs } = await loadSaleOrderDetails(orderId)
+  const { jobs } = await loadPurchase(orderId)
   return jobs.map(({ job, quantity, usedQuantity }) => ({
     ...job,
     left: Math.max(quantity - usedQuantity, 0),
