@@ -31,7 +31,11 @@ export const orders = ofCleaningCompany({
   },
 
   '/orders/details': { way: unpaidOrder, loads: 'serviceorder/detail', shows: '收钱' },
-  '/orders/details: charge': { way: [...unpaidOrder, '收钱'], shows: '支付金额' },
+  '/orders/details: charge': {
+    way: [...unpaidOrder, '收钱'],
+    loads: 'finance/accountliststore',
+    shows: '支付金额',
+  },
   '/orders/details: more data': { way: [...unpaidOrder, '编辑附加信息'], shows: '渠道编号' },
   '/orders/details: note': {
     way: [...unpaidOrder, /^售后备注/],

@@ -1,13 +1,11 @@
 import { equals } from '#/base/equals'
 import { AmountTile } from '#/domains/finances/amount-tile'
-import type { OrderCustomer } from '#/models/api/customer/for-order-content'
 import type { Visit } from '#/models/orders/crew'
 import { fullAddress } from '#/models/places/location-info'
 import { checkLocation } from '#/routes/orders/addresses/address-editor'
 import { NoteGroup, serviceRemindNote } from '#/routes/orders/components/note-page'
 import { ServiceTimeTile } from '#/routes/orders/components/service-time'
 import { WorkersField } from '#/routes/orders/crew/workers-field'
-import { useAccount } from '#/routes/orders/customers/use-account'
 import { PaymentRemarkTile, PaymentRows } from '#/routes/orders/payments/payment-rows'
 import { saleExtraDataRows } from '#/routes/orders/sale-orders/sale-extra-data'
 import { type ExtraData, ExtraDataButtons, ExtraDataRows } from '#/widgets/form/extra-data'
@@ -58,11 +56,7 @@ export function PurchaseRows({ form, extras, onChooseJob }: PurchaseRowsProps) {
         )}
         {isPackage(job) && <SubJobsViewer controller={rows.subJobs} />}
         <AmountTile label="购买金额(元)" hintText="请输入购买金额" controller={rows.orderAmount} />
-        {customer ? (
-          <CustomerPaymentRows key={customer.unicode} customer={customer} rows={rows} />
-        ) : (
-          <PaymentRows balance={0} rows={rows} />
-        )}
+        <PaymentRows customerId={customer?.unicode} customer={customer} rows={rows} />
       </FormGroup>
       {extras.shown.includes('支付备注') && (
         <FormGroup title="支付备注">
@@ -82,17 +76,6 @@ export function PurchaseRows({ form, extras, onChooseJob }: PurchaseRowsProps) {
       <ExtraDataButtons extras={extras} />
     </>
   )
-}
-
-interface CustomerPaymentProps {
-  customer: OrderCustomer
-  rows: Form<OrderValues>['rows']
-}
-
-/** After a lost answer the balance tells whether it has paid the order. */
-function CustomerPaymentRows({ customer, rows }: CustomerPaymentProps) {
-  const { data } = useAccount(customer.unicode, customer)
-  return <PaymentRows balance={data && (data.balance ?? 0)} rows={rows} />
 }
 
 function visitOf(form: Form<OrderValues>): Visit | undefined {

@@ -3,14 +3,17 @@ import { toStringAsGood } from '#/base/numbers'
 import { useController } from '#/base/state/use-controller'
 import type { ValueController } from '#/base/state/value-controller'
 import { workingAccounts } from '#/domains/finances/working-accounts'
+import type { OrderCustomer } from '#/models/api/customer/for-order-content'
 import type { Account } from '#/models/money/account'
+import { useAccount } from '#/routes/orders/customers/use-account'
 import { Switch } from '#/widgets/controls/switch'
 import { ChoiceSingleTile } from '#/widgets/form/choices/choice-single-tile'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
 
 interface PaymentRowsProps {
-  /** The customer's, in yuan, once it is known. */
-  balance?: number
+  customerId?: string
+  /** That customer, as far as another screen knows them. */
+  customer?: OrderCustomer
   rows: { useBalance: ValueController<boolean>; account: ValueController<Account> }
   /** The accounts that money can arrive in, if not those of the store the user works in. */
   accounts?: () => Promise<Account[]>
@@ -20,15 +23,21 @@ interface PaymentRowsProps {
 
 /** From the customer's balance, else into an account. A chosen account is kept while it is hidden. */
 export function PaymentRows({
-  balance,
+  customerId,
+  customer,
   rows,
   accounts = workingAccounts,
   onChanged,
 }: PaymentRowsProps) {
   const [, useBalance] = useController(rows.useBalance)
+  const balance = { controller: rows.useBalance, onChanged }
   return (
     <>
-      <BalancePaymentWidget balance={balance} controller={rows.useBalance} onChanged={onChanged} />
+      {customerId ? (
+        <CustomerBalance key={customerId} id={customerId} known={customer} {...balance} />
+      ) : (
+        <BalancePaymentWidget balance={0} {...balance} />
+      )}
       {!useBalance && (
         <ChoiceSingleTile
           label="支付方式"
@@ -44,9 +53,21 @@ export function PaymentRows({
 }
 
 interface BalancePaymentProps {
+  /** In yuan, once it is known. */
   balance?: number
   controller: ValueController<boolean>
   onChanged?: (useBalance: boolean) => void
+}
+
+interface CustomerBalanceProps extends BalancePaymentProps {
+  id: string
+  known?: OrderCustomer
+}
+
+/** After a lost answer the balance tells whether it has paid the order. */
+function CustomerBalance({ id, known, ...payment }: CustomerBalanceProps) {
+  const { data } = useAccount(id, known)
+  return <BalancePaymentWidget balance={data && (data.balance ?? 0)} {...payment} />
 }
 
 function BalancePaymentWidget({ balance, controller: given, onChanged }: BalancePaymentProps) {

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { changes } from '#/api/client/changes'
 import { orderApi } from '#/api/order-api'
-import { orderCustomerApi } from '#/api/order-customer-api'
 import { useLoad } from '#/common/loading/use-load'
 import { showToast } from '#/common/navigation/toast'
 import { AmountTile } from '#/domains/finances/amount-tile'
@@ -12,7 +11,6 @@ import { orderAccounts } from '#/routes/orders/payments/order-accounts'
 import { PaymentRemarkTile, PaymentRows } from '#/routes/orders/payments/payment-rows'
 import {
   accountCodeOf,
-  balanceCode,
   type Payment,
   paymentChecks,
   settlePayment,
@@ -27,40 +25,16 @@ interface ChargeProps {
   order: SaleOrderDetails
 }
 
-/** The order's own account, and what its customer has prepaid. */
-interface Means {
-  account?: Account
-  balance?: number
-}
-
-async function loadMeans(
-  order: Pick<SaleOrderDetails, 'accountCode' | 'customerUnicode' | 'storeName'>,
-  show: (draft: Means) => void,
-): Promise<Means> {
-  const { accountCode, customerUnicode, storeName } = order
-  // The order may be shown before its account has its name and the code to scan. The balance is no
-  // account that money could arrive in.
-  const hasAccount = accountCode && accountCode !== balanceCode
-  const account = hasAccount ? withCode(await orderAccounts({ storeName }), accountCode) : undefined
-  if (!customerUnicode) return { account, balance: 0 }
-  // Money can arrive there also where the customer has been deleted since.
-  show({ account })
-  const { balance = 0 } = await orderCustomerApi.details4Order(customerUnicode)
-  return { account, balance }
-}
+/** The order's own account, with the code that customers scan by now. The balance is none. */
+const loadAccount = async (order: SaleOrderDetails) => ({
+  account: withCode(await orderAccounts(order), order.accountCode),
+})
 
 /** Takes the money for an order that was placed unpaid. */
 export function SaleOrderChargePage({ order }: ChargeProps) {
-  const { accountCode, customerUnicode, storeName } = order
-  const means = useLoad({
-    load: loadMeans,
-    query: { accountCode, customerUnicode, storeName },
-    on: ['balances', 'orders'],
-  })
-  // The form stays, with what was typed, where only the balance is asked for again.
-  const first = means.data ?? means.discarded
-  if (!first) return <PendingFormScreen title="收服务费" loaded={means} />
-  return <ChargeForm order={order} account={first.account} balance={means.data?.balance} />
+  const loaded = useLoad({ load: loadAccount, query: order })
+  if (!loaded.data) return <PendingFormScreen title="收服务费" loaded={loaded} />
+  return <ChargeForm order={order} {...loaded.data} />
 }
 
 /** A colleague may have taken the money, or closed the order: then no customer may be asked to pay. */
@@ -73,7 +47,7 @@ async function isUnpaid(orderId: string) {
   return false
 }
 
-function ChargeForm({ order, account, balance }: ChargeProps & Means) {
+function ChargeForm({ order, account }: ChargeProps & { account?: Account }) {
   const form = useForm<Payment & { paymentRemark: string }>({
     orderAmount: order.orderAmount,
     account,
@@ -105,7 +79,7 @@ function ChargeForm({ order, account, balance }: ChargeProps & Means) {
     >
       <FormGroup>
         <PaymentRows
-          balance={balance}
+          customerId={order.customerUnicode}
           rows={form.rows}
           accounts={() => orderAccounts(order)}
           onChanged={() => setHasChosen(true)}
