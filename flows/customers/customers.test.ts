@@ -289,6 +289,28 @@ test('photos for a follow-up outlast a failed upload, a refusal and a lost answe
   await expect(topButton(page, '重新发送')).toBeHidden()
 })
 
+test('photos that may have been posted are not posted again with those that were picked later', async ({
+  page,
+  service,
+}) => {
+  await findCustomer(page, service)
+  await take(page, '欧阳女士')
+  for (const [fault, failure] of [
+    [{ path: 'customer/contactsave', ...lost }, /没有收到结果/],
+    [{ path: 'store', status: 403 }, '上传图片失败!'],
+  ] as const) {
+    await service.next(fault)
+    await take(page, '更多操作', '添加照片')
+    await pickPhoto(page)
+    await expect(toast(page)).toHaveText(failure)
+  }
+  await take(page, '重新发送')
+  await topButton(page, '取消').tap()
+  await expect(follows(page)).toHaveCount(2)
+  await expect(follows(page).getByRole('button', { name: '图片' })).toHaveCount(2)
+  await expect(page.getByText('1张照片待发送')).toBeVisible()
+})
+
 test('a follow-up that got no answer can still be sent', async ({ page, service }) => {
   await findCustomer(page, service)
   await page.getByRole('button', { name: '欧阳女士', exact: true }).tap()

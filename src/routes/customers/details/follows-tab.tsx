@@ -19,7 +19,8 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
   const { unicode, status } = customer
   const [draft, setDraft] = useState('')
   const [unsentStatus, setUnsentStatus] = useState<CustomerStatus>()
-  const [unsentPhotos, setUnsentPhotos] = useState<readonly UploadMedia[]>([])
+  /** Each pick is a follow-up of its own: only as it was sent before is it known as the same. */
+  const [unsentPicks, setUnsentPicks] = useState<readonly (readonly UploadMedia[])[]>([])
   const follows = usePagedList({
     load: ({ page, limit }) => customerApi.follows({ unicode, page, limit }),
     keyOf: (_, place) => place,
@@ -44,14 +45,18 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
 
   function addPhotos(files: File[]) {
     const photos = files.map(file => Media.upload(file))
-    setUnsentPhotos(unsent => [...unsent, ...photos])
+    setUnsentPicks(unsent => [...unsent, photos])
     void postPhotos(photos)
   }
 
   async function postPhotos(photos: readonly UploadMedia[]) {
     if (!(await postFollowPhotos(unicode, photos))) return
-    setUnsentPhotos(unsent => unsent.filter(photo => !photos.includes(photo)))
+    setUnsentPicks(unsent => unsent.filter(pick => pick !== photos))
     void follows.refresh()
+  }
+
+  async function resendPhotos() {
+    for (const photos of unsentPicks) await postPhotos(photos)
   }
 
   const bar: Omit<FollowBarProps, 'onMore'> = {
@@ -67,11 +72,11 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
         {follow => <FollowCard follow={follow} />}
       </PagedListView>
       <div className="border-line border-t bg-card pb-[env(safe-area-inset-bottom)]">
-        {unsentPhotos.length > 0 && (
+        {unsentPicks.length > 0 && (
           <UnsentPhotos
-            count={unsentPhotos.length}
-            onSend={() => postPhotos(unsentPhotos)}
-            onDelete={() => setUnsentPhotos([])}
+            count={unsentPicks.flat().length}
+            onSend={resendPhotos}
+            onDelete={() => setUnsentPicks([])}
           />
         )}
         <FollowBar
