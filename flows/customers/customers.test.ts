@@ -381,6 +381,23 @@ test('two people change the tags of one customer, and both changes stay', async 
   })
 })
 
+test('tags that are changed back after a save without an answer are saved as they were', async ({
+  page,
+  service,
+}) => {
+  const { list } = await service.call('baseinfo/taglist', {})
+  const [stored, other] = list
+  const id = await findCustomer(page, service)
+  await service.call('customer/settag', { id, tagcode: stored.code })
+  await take(page, '欧阳女士', new RegExp(stored.tagname), stored.tagname, other.tagname)
+  await service.next({ path: 'customer/settag', ...lost })
+  await take(page, '保存')
+  await expect(toast(page)).toContainText('没有收到结果')
+  await take(page, stored.tagname, other.tagname, '保存')
+  await expect(page.getByRole('heading', { name: '添加标签' })).toBeHidden()
+  expect(await service.call('customer/detail', { id })).toMatchObject({ tagcode: stored.code })
+})
+
 test('only an administrator is offered to delete a customer', async ({ page }) => {
   await openHome(page, '13800000002')
   await openModule(page, '客户')

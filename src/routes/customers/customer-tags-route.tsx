@@ -40,6 +40,18 @@ export function CustomerTagsRoute({ args, close }: RouteProps<'/customers/tags'>
   return <TagsForm {...args} tags={loaded.data} close={close} />
 }
 
+/** What was changed here, and not its outcome: a colleague may change the same customer's tags. */
+interface TagChanges {
+  /** Counts over what was removed. */
+  added: CustomerTag[]
+  removed: CustomerTag[]
+}
+
+function changed(stored: CustomerTag[], { added = [], removed = [] }: Partial<TagChanges>) {
+  const kept = stored.filter(tag => !hasChoice(removed, tag))
+  return [...withChosen(kept, added)]
+}
+
 interface TagsFormProps {
   unicode: string
   tags: Tags
@@ -53,29 +65,30 @@ function TagsForm({ unicode, tags, close }: TagsFormProps) {
     first: tags.company,
     on: ['customerTags'],
   })
-  const form = useForm<{ picked: CustomerTag[]; typed: string }>({ picked: tags.picked })
-  const { picked = [], typed = '' } = form.values
+  const form = useForm<TagChanges & { typed: string }>()
+  const { added = [], removed = [], typed = '' } = form.values
+  const picked = changed(tags.picked, form.values)
   const company = known.data ?? []
+
+  const add = (tag: CustomerTag) => form.set({ added: [...added, tag] })
+  const remove = (tag: CustomerTag) =>
+    form.set({ added: added.filter(other => other !== tag), removed: [...removed, tag] })
 
   function addTyped({ isQuiet }: { isQuiet: boolean }) {
     const name = typed.replace(/[\r\n]/g, '').trim()
     form.set({ typed: '' })
     if (!name) return
     if (!choiceNamed(picked, name)) {
-      form.set({ picked: [...picked, choiceNamed(company, name) ?? { name }] })
+      add(choiceNamed(company, name) ?? { name })
     } else if (!isQuiet) showToast('标签已经添加，请输入其他标签名称')
   }
 
   async function save() {
-    await createMissing(form.rows.picked, basicsUtils.customerTags, ({ name = '' }) =>
+    await createMissing(form.rows.added, basicsUtils.customerTags, ({ name = '' }) =>
       baseinfoApi.newCustomerTag(name),
     )
-    const { picked = [] } = form.read()
-    // What a colleague has added or removed since the page was opened stays so.
-    const isNew = (tag: CustomerTag) => !hasChoice(tags.picked, tag)
     const { picked: stored } = await loadTags(unicode)
-    const kept = stored.filter(tag => isNew(tag) || hasChoice(picked, tag))
-    const saved = [...withChosen(kept, picked.filter(isNew))]
+    const saved = changed(stored, form.read())
     await customerApi.setTags({ unicode, tagCodes: codesOf(saved) })
     return saved
   }
@@ -104,7 +117,7 @@ function TagsForm({ unicode, tags, close }: TagsFormProps) {
               key={tag.code ?? `new ${tag.name}`}
               tag={tag}
               isPicked
-              onPressed={() => form.set({ picked: picked.filter(other => other !== tag) })}
+              onPressed={() => remove(tag)}
             />
           ))}
           <LineField
@@ -122,12 +135,7 @@ function TagsForm({ unicode, tags, close }: TagsFormProps) {
               {company
                 .filter(tag => !picked.some(other => same(other, tag)))
                 .map(tag => (
-                  <TagButton
-                    key={tag.code}
-                    tag={tag}
-                    isPicked={false}
-                    onPressed={() => form.set({ picked: [...picked, tag] })}
-                  />
+                  <TagButton key={tag.code} tag={tag} isPicked={false} onPressed={() => add(tag)} />
                 ))}
             </Card>
           )}
