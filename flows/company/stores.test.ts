@@ -1,6 +1,8 @@
-import { expect, openFeature, requestsTo, test, toast } from '../support/app'
+import { expect, openFeature, openHome, requestsTo, test, toast } from '../support/app'
 import { busy } from '../support/common'
 import { fieldWith } from '../support/find'
+import { pullDown } from '../support/touch'
+import { comesToRest, feature, take } from '../support/way'
 
 test('a renamed store has its new name everywhere, and nothing else of it has changed', async ({
   page,
@@ -67,3 +69,23 @@ test('a new store is in the list and in the switcher at once', async ({ page }) 
   await page.getByRole('button', { name: '渝中总店' }).last().tap()
   await expect(page.getByRole('menuitemradio', { name: '沙坪坝分店' })).toBeVisible()
 })
+
+const choices = {
+  member: [...feature('员工设置'), '添加 员工', /^所属门店/],
+  account: [...feature('公司设置'), '设置资金帐户和收款二维码', '添加其他资金帐户', /^适用门店/],
+}
+
+for (const [name, way] of Object.entries(choices)) {
+  test(`a store that a colleague has just opened can be chosen for a new ${name}`, async ({
+    page,
+    service,
+  }) => {
+    await openHome(page)
+    await take(page, ...way.slice(0, -2))
+    await comesToRest(page)
+    await service.call('company/storeadd', { storename: '沙坪坝分店' }, 'U1001')
+    await pullDown(page)
+    await take(page, ...way.slice(-2))
+    await expect(page.getByText('沙坪坝分店')).toBeVisible()
+  })
+}

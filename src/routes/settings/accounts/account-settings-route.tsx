@@ -1,3 +1,4 @@
+import { changes } from '#/api/client/changes'
 import { financeApi } from '#/api/finance-api'
 import { useLoad } from '#/common/loading/use-load'
 import { pushPage } from '#/common/navigation/navigator'
@@ -40,7 +41,8 @@ export function AccountSettingsRoute() {
       header={<AppBar centerTitle title="设置资金帐户和收款二维码" />}
       footer={<BottomButton onPressed={() => edit()}>添加其他资金帐户</BottomButton>}
     >
-      <ReloadableView loaded={accounts}>
+      {/* Its form offers the stores that are kept: a colleague may have opened one. */}
+      <ReloadableView loaded={accounts} onPulled={() => changes.announce('organisation')}>
         {accounts => (
           <CardStack>
             <FormGroup note={notes}>

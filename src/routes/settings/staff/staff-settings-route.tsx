@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { changes } from '#/api/client/changes'
 import { companyApi } from '#/api/company-api'
 import { useLoad } from '#/common/loading/use-load'
 import { push } from '#/common/navigation/navigator'
@@ -93,7 +94,8 @@ function StaffPage({ isWorker, onCounted }: StaffPageProps) {
           </PrimaryButton>
         )}
       </SearchBar>
-      <ReloadableView loaded={people}>
+      {/* Its form offers the stores that are kept: a colleague may have opened one. */}
+      <ReloadableView loaded={people} onPulled={() => changes.announce('organisation')}>
         {people => (
           <>
             <CardList rows={people} keyOf={({ unicode }) => unicode}>
