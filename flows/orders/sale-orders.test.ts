@@ -120,6 +120,20 @@ test('an order is paid into an account as a colleague has just changed it', asyn
   await take(page, /^支付方式/, '新收款码')
 })
 
+test('an order of another store is paid into its accounts also when that has just been renamed', async ({
+  page,
+  service,
+}) => {
+  const call = (path: string, data = {}) => service.call(path, data, 'U1004')
+  const { list } = await call('company/storelist')
+  await moveToNewStore(service)
+  await openOrders(page)
+  await call('company/storeupdateinfo', { id: list[0].id, storename: '解放碑总店' })
+  await cards(page).first().tap()
+  await button(page, '收钱').tap()
+  await take(page, /^支付方式/, '银行对公')
+})
+
 test('an order is charged also where its customer has been deleted', async ({ page, service }) => {
   const call = (path: string, data: object) => service.call(path, data, 'U1004')
   const { customerid: id } = await call('serviceorder/detail', { orderid: 'D10000' })

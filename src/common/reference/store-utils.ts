@@ -15,14 +15,17 @@ export const storeUtils = {
   /** Every store of the company, whatever the user may do there. */
   stores: (): Promise<Store[]> => stores.get(),
 
-  /** One that is not in the list may have been opened since that was loaded. */
-  async store(id: number | undefined) {
-    const find = async () => (await storeUtils.stores()).find(store => store.id === id)
+  /** One that is not in the list may have been opened or renamed since that was loaded. */
+  async find(isIt: (store: Store) => boolean) {
+    const find = async () => (await storeUtils.stores()).find(isIt)
     const known = await find()
-    if (known || !id) return known
+    if (known) return known
     changes.announce('stores')
     return find()
   },
+
+  store: async (id: number | undefined) =>
+    id ? storeUtils.find(store => store.id === id) : undefined,
 
   /** The stores that the signed-in user may work in. */
   async accessStores(): Promise<Store[]> {
