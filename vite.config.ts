@@ -6,6 +6,9 @@ import { defineConfig } from 'vitest/config'
 import { oldEngines } from './scripts/old-engines/plugin.ts'
 import { localService } from './service/plugin.ts'
 
+// That of the users, for the local service and the unit tests.
+process.env.TZ = 'Asia/Shanghai'
+
 const port = Number(process.env.PORT) || 5173
 
 /** Each icon becomes a component that holds its drawing as one text. */

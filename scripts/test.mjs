@@ -11,9 +11,6 @@ const steps = [
   'vitest run --mode flows scripts/endpoints',
 ]
 
-// Dates are the users' own.
-process.env.TZ = 'Asia/Shanghai'
-
 for (const step of steps) {
   console.log(`\n> ${step}`)
   try {

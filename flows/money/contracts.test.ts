@@ -133,28 +133,32 @@ test('a contract from its signing to its refund, with the balance right at every
   expect(hers.list).toMatchObject([{ totalmoney: 500 }])
 })
 
-test('a contract with all terms and a second auntie is the same after saving it untouched', async ({
-  page,
-  service,
-}) => {
-  const read = () => service.call('contract/detail', { unicode: 'H10002' })
-  const { customerid } = await read()
-  const period = { unicode: 'H10002', stime: '2020-02-29', etime: '2099-12-31' }
-  const pay = { wages: 6000, workdays: 24, auntieagencyfee: 0 }
-  const terms = { deposit: 0, remain: 5, livetype: 0, wagespaytime: 8, agencyfee: 900 }
-  const texts = { prechildbirth: '2020-03-01', supplementary: '一\n二', remark: '内部' }
-  await service.call('contract/contractsave', { ...period, ...pay, ...terms, ...texts })
-  await replaceAuntie(service, { ...period, ...pay, stime: '2021-01-01', wages: 7000 })
-  const before = await read()
+test.describe('on a phone abroad', () => {
+  test.use({ timezoneId: 'Asia/Bangkok' })
 
-  const saves = requestsTo(page, 'contract/contractsave')
-  await openContract(page, service, 'H10002')
-  await topButton(page, '修改合同').tap()
-  await topButton(page, '保 存').tap()
-  await expect(toast(page)).toHaveText('合同修改成功')
-  expect(saves).toMatchObject([{ ...period, ...terms, ...texts, customerid, wages: 7000 }])
-  expect(saves[0]).not.toHaveProperty('customermobile')
-  expect(await read()).toEqual(before)
+  test('a contract with all terms and a second auntie is the same after saving it untouched', async ({
+    page,
+    service,
+  }) => {
+    const read = () => service.call('contract/detail', { unicode: 'H10002' })
+    const { customerid } = await read()
+    const period = { unicode: 'H10002', stime: '2020-02-29', etime: '2099-12-31' }
+    const pay = { wages: 6000, workdays: 24, auntieagencyfee: 0 }
+    const terms = { deposit: 0, remain: 5, livetype: 0, wagespaytime: 8, agencyfee: 900 }
+    const texts = { prechildbirth: '2020-03-01', supplementary: '一\n二', remark: '内部' }
+    await service.call('contract/contractsave', { ...period, ...pay, ...terms, ...texts })
+    await replaceAuntie(service, { ...period, ...pay, stime: '2021-01-01', wages: 7000 })
+    const before = await read()
+
+    const saves = requestsTo(page, 'contract/contractsave')
+    await openContract(page, service, 'H10002')
+    await topButton(page, '修改合同').tap()
+    await topButton(page, '保 存').tap()
+    await expect(toast(page)).toHaveText('合同修改成功')
+    expect(saves).toMatchObject([{ ...period, ...terms, ...texts, customerid, wages: 7000 }])
+    expect(saves[0]).not.toHaveProperty('customermobile')
+    expect(await read()).toEqual(before)
+  })
 })
 
 test('a wage is not saved unseen for the auntie who took the place of another', async ({

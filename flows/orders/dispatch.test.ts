@@ -294,41 +294,45 @@ test('a visit is dispatched for the day to which a colleague has moved it', asyn
   expect(asked).toEqual([{ starttime: day(9) }])
 })
 
-test('a visit is moved, and cancelled, which gives its quantity back', async ({
-  page,
-  service,
-}) => {
-  const { serviceno, call } = await sellPackage(service)
-  const updated = requestsTo(page, 'serviceorder/orderserviceupdate')
-  await openShortcut(page, '待派订单')
-  await page.getByRole('searchbox').fill('15400000777')
-  await page.getByRole('searchbox').press('Enter')
-  await expect(cards(page)).toHaveCount(1)
-  await cards(page).tap()
-  await expect(page.getByText('3/4')).toBeVisible()
+test.describe('on a phone abroad', () => {
+  test.use({ timezoneId: 'Asia/Bangkok' })
 
-  // A colleague has moved it to another day, which a new time leaves alone.
-  const servicetime = `${day(5)} 14:00:00`
-  await call('serviceorder/orderserviceupdate', { serviceno, servicetime })
-  await button(page, '修改时间').tap()
-  await page.getByRole('spinbutton', { name: '分' }).press('ArrowDown')
-  await button(page, '确定').tap()
-  await expect(page.getByText(/服务时间：.*:30/)).toBeVisible()
-  expect(updated).toEqual([{ serviceno, servicetime: `${day(5)} 14:30:00` }])
+  test('a visit is moved, and cancelled, which gives its quantity back', async ({
+    page,
+    service,
+  }) => {
+    const { serviceno, call } = await sellPackage(service)
+    const updated = requestsTo(page, 'serviceorder/orderserviceupdate')
+    await openShortcut(page, '待派订单')
+    await page.getByRole('searchbox').fill('15400000777')
+    await page.getByRole('searchbox').press('Enter')
+    await expect(cards(page)).toHaveCount(1)
+    await cards(page).tap()
+    await expect(page.getByText('3/4')).toBeVisible()
 
-  await button(page, '取消服务').tap()
-  await expect(page.getByText('取消后不可恢复')).toBeVisible()
-  await button(page, '不了').tap()
-  await call('serviceorder/orderserviceupdate', { serviceno, servicetime: `${day(6)} 14:00:00` })
-  await page.clock.setFixedTime(new Date(`${day(6)}T12:00+08:00`))
-  await button(page, '取消服务').tap()
-  await expect(page.getByText('服务时间距离现在不到两小时')).toBeVisible()
-  await button(page, '确认').tap()
-  await expect(heading(page, '已取消')).toBeVisible()
-  await expect(page.getByText('4/4')).toBeVisible()
-  await expect(button(page, '取消服务')).toBeHidden()
-  await page.goBack()
-  await expect(page.getByRole('tabpanel').getByText('空空如也~')).toBeVisible()
+    // A colleague has moved it to another day, which a new time leaves alone.
+    const servicetime = `${day(5)} 14:00:00`
+    await call('serviceorder/orderserviceupdate', { serviceno, servicetime })
+    await button(page, '修改时间').tap()
+    await page.getByRole('spinbutton', { name: '分' }).press('ArrowDown')
+    await button(page, '确定').tap()
+    await expect(page.getByText(/服务时间：.*:30/)).toBeVisible()
+    expect(updated).toEqual([{ serviceno, servicetime: `${day(5)} 14:30:00` }])
+
+    await button(page, '取消服务').tap()
+    await expect(page.getByText('取消后不可恢复')).toBeVisible()
+    await button(page, '不了').tap()
+    await call('serviceorder/orderserviceupdate', { serviceno, servicetime: `${day(6)} 14:00:00` })
+    await page.clock.setFixedTime(new Date(`${day(6)}T12:00+08:00`))
+    await button(page, '取消服务').tap()
+    await expect(page.getByText('服务时间距离现在不到两小时')).toBeVisible()
+    await button(page, '确认').tap()
+    await expect(heading(page, '已取消')).toBeVisible()
+    await expect(page.getByText('4/4')).toBeVisible()
+    await expect(button(page, '取消服务')).toBeHidden()
+    await page.goBack()
+    await expect(page.getByRole('tabpanel').getByText('空空如也~')).toBeVisible()
+  })
 })
 
 test('after a lost answer the schedule waits for the new one, and shows no cancelled visit', async ({

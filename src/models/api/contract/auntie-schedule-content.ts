@@ -1,3 +1,4 @@
+import { chinaTime } from '#/base/records/china-time'
 import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
 import { day, seconds } from '#/base/records/record-kinds'
 
@@ -12,9 +13,9 @@ const AuntieScheduleListItem = record({
   /** Who recorded it. */
   trueName: named('truename', text),
   contractAuntieId: named('contractauntieid', integer),
-  start: named('auntiestime', seconds),
+  start: named('auntiestime', chinaTime),
   /** None as long as it lasts. */
-  end: named('auntieetime', seconds),
+  end: named('auntieetime', chinaTime),
   createTime: named('createtime', seconds),
 })
 export type AuntieScheduleListItem = ValueOf<typeof AuntieScheduleListItem>

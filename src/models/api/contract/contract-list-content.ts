@@ -1,3 +1,4 @@
+import { chinaTime } from '#/base/records/china-time'
 import {
   integer,
   list,
@@ -29,8 +30,8 @@ export const listedAuntie = {
   serviceFee: named('auntieagencyfee', integer),
   /** For a month. */
   salary: named('wages', integer),
-  beginTime: named('stime', seconds),
-  endTime: named('etime', seconds),
+  beginTime: named('stime', chinaTime),
+  endTime: named('etime', chinaTime),
   payableSalary: named('payable', integer),
   paidSalary: named('payment', integer),
 }
@@ -48,8 +49,8 @@ export const listedContract = {
   /** What the customer and the auntie pay to the company, in whole yuan. */
   customerServiceFee: named('agencyfee', integer),
   auntieServiceFee: named('auntieagencyfee', integer),
-  beginTime: named('stime', seconds),
-  endTime: named('etime', seconds),
+  beginTime: named('stime', chinaTime),
+  endTime: named('etime', chinaTime),
   status: coded(ContractStatus),
   remark: text,
   /** Who entered it. */

@@ -1,3 +1,4 @@
+import { chinaTime } from '#/base/records/china-time'
 import { integer, list, named, record, required, text, type ValueOf } from '#/base/records/record'
 import { coded, codes, dateTime, day, seconds } from '#/base/records/record-kinds'
 import { InterviewStatus } from '#/models/values/statuses'
@@ -10,7 +11,7 @@ const customerUnicode = named('customerid', required(text))
 
 const appointment = {
   auntieName: named('auntieusername', text),
-  time: named('interviewtime', seconds),
+  time: named('interviewtime', chinaTime),
   comment: text,
 }
 

@@ -1,3 +1,4 @@
+import { chinaTime } from '#/base/records/china-time'
 import {
   flag,
   integer,
@@ -10,7 +11,7 @@ import {
   type ValueOf,
   withDefault,
 } from '#/base/records/record'
-import { coded, dateTime, ids, seconds } from '#/base/records/record-kinds'
+import { coded, dateTime, ids } from '#/base/records/record-kinds'
 import { SaleOrderPeriodType } from '#/models/orders/sale-order-period-type'
 import { SaleOrderPeriodStatus } from '#/models/values/statuses'
 import { Time } from '#/models/values/time'
@@ -45,9 +46,9 @@ const SaleOrderPeriodDetailsItem = record({
   /** Weekdays from 1 (Monday) to 7, or days of the month. */
   days: named('cycleday', withDefault(ids, [])),
   time: named('cycletime', withDefault(timeOfDay, new Time())),
-  startTime: named('starttime', seconds),
-  lastTime: named('lasttime', seconds),
-  nextTime: named('nexttime', seconds),
+  startTime: named('starttime', chinaTime),
+  lastTime: named('lasttime', chinaTime),
+  nextTime: named('nexttime', chinaTime),
   /** How many days before a visit the office is told to send somebody. */
   notifyDay: named('notifyday', integer),
   weekendPostponed: named('weekendpostponed', flag),

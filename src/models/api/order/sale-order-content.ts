@@ -1,3 +1,4 @@
+import { chinaTime } from '#/base/records/china-time'
 import {
   flag,
   integer,
@@ -44,7 +45,7 @@ const saleOrderMembers = {
   usedTimes: named('worktimesuse', looseReal),
   /** Yuan. */
   orderAmount: named('ordermoney', looseReal),
-  serviceTime: named('servicetime', seconds),
+  serviceTime: named('servicetime', chinaTime),
   createTime: named('createtime', seconds),
 }
 
@@ -79,7 +80,7 @@ const SaleOrderSubJob = record({
 export const SaleOrderDetailsResponseContent = record({
   ...saleOrderMembers,
   ...contactPlaceMembers,
-  serviceEndTime: named('serviceendtime', seconds),
+  serviceEndTime: named('serviceendtime', chinaTime),
   /** Before anything was taken off. */
   priceAmount: named('orderorimoney', looseReal),
   pointsAmount: named('use_points_money', looseReal),

@@ -1,5 +1,6 @@
+import { chinaTime } from '#/base/records/china-time'
 import { list, named, record, text, type ValueOf, withDefault } from '#/base/records/record'
-import { day, seconds } from '#/base/records/record-kinds'
+import { day } from '#/base/records/record-kinds'
 import { visitHours } from './order-members'
 
 export const WorkSchedulesRequestContent = record({ date: named('starttime', day), keyword: text })
@@ -11,7 +12,7 @@ const WorkerScheduleItem = record({
   jobName: named('employname', text),
   contactName: named('contactname', text),
   address: text,
-  startTime: named('servicetime', seconds),
+  startTime: named('servicetime', chinaTime),
   hours: visitHours,
 })
 export type WorkerScheduleItem = ValueOf<typeof WorkerScheduleItem>

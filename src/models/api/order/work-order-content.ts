@@ -1,3 +1,4 @@
+import { chinaTime } from '#/base/records/china-time'
 import {
   flag,
   integer,
@@ -39,7 +40,7 @@ const workOrderMembers = {
   ...contactMembers,
   saleOrderId: named('orderid', text),
   status: named('serviceorderstatus', coded(WorkOrderStatus)),
-  serviceTime: named('servicetime', seconds),
+  serviceTime: named('servicetime', chinaTime),
   hours: visitHours,
   jobName: named('employname', text),
   quantity: named('worktimes', looseReal),

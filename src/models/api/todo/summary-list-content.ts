@@ -1,5 +1,6 @@
+import { chinaTime } from '#/base/records/china-time'
 import { integer, list, named, record } from '#/base/records/record'
-import { day, seconds } from '#/base/records/record-kinds'
+import { day } from '#/base/records/record-kinds'
 
 /** The first and the last day. */
 export const SummaryListRequestContent = record({
@@ -10,5 +11,5 @@ export const SummaryListRequestContent = record({
 /** How many to-dos fall on each day that has any. */
 export const SummaryListResponseContent = record({
   total: integer,
-  list: list(record({ date: named('reminddate', seconds), total: integer })),
+  list: list(record({ date: named('reminddate', chinaTime), total: integer })),
 })

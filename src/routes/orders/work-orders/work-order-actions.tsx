@@ -1,5 +1,6 @@
 import { orderApi } from '#/api/order-api'
 import { moment } from '#/base/dates/relative-dates'
+import { inChina } from '#/base/records/china-time'
 import { WorkOrderStatus } from '#/models/values/statuses'
 import { ActionBar, BorderButton, CustomButton } from '#/routes/orders/components/order-buttons'
 import { serviceTimeLimits } from '#/routes/orders/components/service-time'
@@ -66,7 +67,8 @@ async function modifyServiceTime({ serviceNo }: WorkOrderDetails) {
   if (picked?.action !== 'confirm') return
   const serviceTime = picked.data
   if (isNear(serviceTime) && !(await mayMove('新服务时间距离现在不到两小时'))) return
-  if (serviceTime < new Date() && !(await mayMove(`新服务时间为 ${moment(serviceTime)}`))) return
+  if (serviceTime < inChina(new Date()) && !(await mayMove(`新服务时间为 ${moment(serviceTime)}`)))
+    return
 
   const call = orderApi.updateWorkOrder({ serviceNo, serviceTime })
   await runWithOverlay('正在保存', call, { doneText: '修改时间成功' })
