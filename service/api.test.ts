@@ -29,7 +29,7 @@ test('an envelope is signed over its canonical text', () => {
 test.each([
   ['no token', undefined, 401],
   ['an unknown token', 'token-U9999', 401],
-  ['a token that a sign-in gave', 'token-U1001', 1],
+  ['a token that a sign-in gave', 'token-U1001.7', 1],
 ])('%s', (_, token, code) => {
   expect(call('user/info', {}, token).code).toBe(code)
 })

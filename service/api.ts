@@ -71,8 +71,10 @@ function run({ path, body, sign, token, origin }: Call, signingKey: string) {
   const openEndpoint = openEndpoints[path]
   if (openEndpoint) return openEndpoint(data, caller)
 
+  // Behind the dot each sign-in has a number of its own.
+  const owner = token?.trim().split('.')[0]
   const user = users().find(
-    user => tokenOf(user) === token?.trim() && user.status === staffStatuses.enabled,
+    user => tokenOf(user) === owner && user.status === staffStatuses.enabled,
   )
   const company = user && companyOf(user)
   if (!company) throw new Refusal('登录已失效，请重新登录', 401)

@@ -35,7 +35,7 @@ export const openEndpoints: Endpoints<Caller> = {
       ip: '127.0.0.1',
       createtime: now(),
     })
-    return { token: tokenOf(user) }
+    return { token: `${tokenOf(user)}.${Date.now()}` }
   },
 
   'user/register': (request: {

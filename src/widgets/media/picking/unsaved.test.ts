@@ -3,7 +3,11 @@ import { ValueController } from '#/base/state/value-controller'
 import { Media } from '#/common/uploads/media'
 import { takeUpUnsaved } from './unsaved'
 
-const profile = vi.hoisted(() => ({ token: 'first', system: { fileUrl: 'https://files/' } }))
+const profile = vi.hoisted(() => ({
+  token: 'first',
+  user: { unicode: 'U1' },
+  system: { fileUrl: 'https://files/' },
+}))
 vi.mock('#/common/session/profile-utils', () => ({ profileUtils: { profile } }))
 
 function failedUpload(remotePath: string) {
@@ -17,7 +21,7 @@ function open(...medias: Media[]) {
   return { grid, close: takeUpUnsaved(grid, 'her photos') }
 }
 
-test('a grid that opens again has what failed, unless her record has it all the same', () => {
+test('a grid that its user opens again has what failed, unless her record has it', () => {
   const [failed, unsure] = [failedUpload('a.jpg'), failedUpload('b.jpg')]
   open(failed, unsure).close()
   const stored = Media.remote({ remotePath: 'b.jpg' })
@@ -25,5 +29,7 @@ test('a grid that opens again has what failed, unless her record has it all the 
   expect(grid.value).toEqual([stored, failed])
   close()
   profile.token = 'second'
+  expect(open().grid.value).toEqual([failed])
+  profile.user = { unicode: 'U2' }
   expect(open().grid.value).toEqual([])
 })

@@ -3,7 +3,7 @@ import { profileUtils } from '#/common/session/profile-utils'
 import { type Media, RemoteMedia, type UploadMedia } from '#/common/uploads/media'
 import { isUnfinished } from '#/common/uploads/upload-checks'
 
-/** What each grid had not saved when it was closed, by the sign-in and the name of the grid. */
+/** What each grid had not saved when it was closed, by the user and the name of the grid. */
 const unsaved = new Map<string, readonly UploadMedia[]>()
 
 /**
@@ -11,7 +11,7 @@ const unsaved = new Map<string, readonly UploadMedia[]>()
  * Gives the function that remembers what this one leaves behind.
  */
 export function takeUpUnsaved(grid: ValueController<readonly Media[]>, name: string) {
-  const key = `${profileUtils.profile.token} ${name}`
+  const key = `${profileUtils.profile.user?.unicode} ${name}`
   const shown = grid.value ?? []
   const missing = unsaved.get(key)?.filter(media => !shown.some(other => isSame(other, media)))
   if (missing?.length) grid.value = [...shown, ...missing]
