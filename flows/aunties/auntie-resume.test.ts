@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openHome, requestsTo, test, toast } from '../support/app'
+import { expect, openHome, requestsTo, signIn, test, toast } from '../support/app'
 import { chooseFromMenu, clipboard, openModule } from '../support/common'
 import { tab } from '../support/find'
 import { take } from '../support/way'
@@ -190,6 +190,22 @@ test('link and cards share one entry, and a photo that does not load stops no ca
   await expect(page.getByRole('switch')).toBeHidden()
   expect(pictures.size).toBe(2)
   expect(entries).toHaveLength(1)
+})
+
+test('a card that was in sight when the token ended is still sent with its photo', async ({
+  page,
+  service,
+}) => {
+  await openResume(page)
+  await take(page, '分享', /^点击预览阿姨名片/)
+  const photo = page.getByRole('dialog', { name: '分享' }).locator('img').first()
+  await expect(photo).toHaveAttribute('src', /^blob:/)
+  await service.next({ path: 'auntie/simpledetail', code: 401, msg: '登录已失效' })
+  await take(page, '微信好友')
+  await signIn(page)
+  await expect(photo).toBeVisible()
+  const isThere = photo.evaluate(({ src }: HTMLImageElement) => fetch(src).then(({ ok }) => ok))
+  expect(await isThere).toBe(true)
 })
 
 test('an outside schedule is added, saved untouched and deleted, and money is booked', async ({

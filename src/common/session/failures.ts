@@ -62,8 +62,10 @@ export function authorized<T>(
     if (error instanceof Error) told.add(error)
     const isCertain = failedText && !(error instanceof UnsureError)
     showToast(failureText(error) + (isCertain ? `\n${failedText}` : ''))
-    // What was being typed stays for the same user.
-    if (isRefused) profileUtils.onLogout(pushOverAll)
+    if (!isRefused) return
+    profileUtils.forgetToken()
+    // What was being typed stays for the same user, and so do the pictures in sight.
+    void pushOverAll('/login')
   })
   return call
 }

@@ -22,10 +22,14 @@ export const profileUtils = {
     void askPush(client => client.cleanTags())
   },
 
-  onLogout(openSignIn: (name: '/login') => Promise<void> = pushAndClear) {
+  onLogout() {
     profileUtils.forgetToken()
-    // Not for the eyes of the next user.
-    void import('#/common/pictures/picture-cache').then(({ clearPictures }) => clearPictures())
-    void openSignIn('/login')
+    forgetPictures()
+    void pushAndClear('/login')
   },
+}
+
+/** They are not for the eyes of another user. */
+export function forgetPictures() {
+  void import('#/common/pictures/picture-cache').then(({ clearPictures }) => clearPictures())
 }

@@ -4,6 +4,7 @@ import { pages, preload, push, pushAndClear } from '#/common/navigation/navigato
 import { showToast } from '#/common/navigation/toast'
 import { versionText } from '#/common/session/global'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
+import { forgetPictures } from '#/common/session/profile-utils'
 import { signIn, signInFailureText } from '#/common/session/sign-in'
 import { PrimaryButton } from '#/widgets/controls/buttons'
 import { StringInputTile } from '#/widgets/form/inputs/input-tile'
@@ -31,8 +32,9 @@ export function LoginRoute() {
     const close = showLoading('登录中...')
     try {
       await signIn(mobile.value?.trim(), password.value?.trim())
-      const isBack = pages.root !== layer && profileNotifier.user?.unicode === lastUser
-      if (isBack) layer.close()
+      const isSame = profileNotifier.user?.unicode === lastUser
+      if (!isSame) forgetPictures()
+      if (isSame && pages.root !== layer) layer.close()
       else await pushAndClear('/home')
     } catch (error) {
       showToast(signInFailureText(error, '发生未知错误，'))
