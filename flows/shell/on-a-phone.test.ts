@@ -63,12 +63,12 @@ android(
   'who signs in again after the token has ended gets push messages again',
   async ({ page, phone, service }) => {
     await openHome(page)
-    await service.next({ code: 401, msg: '登录已失效', path: 'company/adminlist' })
-    await take(page, ...feature('员工设置'))
+    await service.next({ code: 401, msg: '登录已失效', path: 'company/storeinfo' })
+    await take(page, ...feature('门店设置'), /江北分店/)
     await expect.poll(() => phone.callsTo('JPush.cleanTags')).toHaveLength(1)
     const before = phone.callsTo('JPush.setTags').length
     await signIn(page)
-    await take(page, '返回', '返回')
+    await take(page, '返回', '返回', '返回')
     await expect.poll(() => phone.callsTo('JPush.setTags').length).toBeGreaterThan(before)
   },
 )
