@@ -68,7 +68,6 @@ android(
     await expect.poll(() => phone.callsTo('JPush.cleanTags')).toHaveLength(1)
     const before = phone.callsTo('JPush.setTags').length
     await signIn(page)
-    await take(page, '返回', '返回', '返回')
     await expect.poll(() => phone.callsTo('JPush.setTags').length).toBeGreaterThan(before)
   },
 )

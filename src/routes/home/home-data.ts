@@ -34,12 +34,6 @@ export class HomeData extends ChangeNotifier {
   )
   readonly advertisements = this.#part('advertisements', [], () => this.#refreshAdvertisements())
 
-  /** Signing out ends the push messages; a sign-in over this screen brings them back. */
-  readonly pushTags = {
-    freshness: new Freshness(['session']),
-    follow: () => this.pushTags.freshness.askAnew(refreshStores).catch(() => {}),
-  }
-
   /** Stops at the first failure, of which the user has then been told, and keeps what was there. */
   async refresh() {
     const steps: (() => Promise<unknown>)[] = [
@@ -113,7 +107,8 @@ export class HomeData extends ChangeNotifier {
   }
 }
 
-async function refreshStores() {
+/** Has the phone get the push messages for all stores. */
+export async function refreshStores() {
   const stores = await storeUtils.stores()
   setPushTags(stores.map(store => store.id))
 }

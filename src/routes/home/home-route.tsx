@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { changes } from '#/api/client/changes'
 import type { Layer } from '#/base/state/page-stack'
 import { useNotifier } from '#/base/state/use-notifier'
@@ -10,6 +10,7 @@ import { showToast } from '#/common/navigation/toast'
 import { loadPinyin } from '#/common/reference/pinyin'
 import { warmUp } from '#/common/reference/warm-up'
 import { profileNotifier, workingStore } from '#/common/session/profile-change-notifier'
+import { profileUtils } from '#/common/session/profile-utils'
 import { rights } from '#/common/session/rights'
 import { BottomBar } from '#/domains/shell/bottom-bar'
 import { MainBar } from '#/domains/shell/main-bar'
@@ -20,7 +21,7 @@ import { Screen } from '#/widgets/frame/screen'
 import { useLayer } from '#/widgets/frame/use-layer'
 import { PullToRefresh } from '#/widgets/lists/pull-to-refresh'
 import { usePull } from '#/widgets/lists/use-pull'
-import { HomeData } from './home-data'
+import { HomeData, refreshStores } from './home-data'
 import { HottestCard } from './hottest-card'
 import { LargeTiles } from './large-tiles'
 import { NoticeRow } from './notice-row'
@@ -58,7 +59,11 @@ export function HomeRoute() {
   useReloadWhenStale(data.todos)
   useReloadWhenStale(data.saleStatistics)
   useReloadWhenStale(data.advertisements)
-  useReloadWhenStale(data.pushTags)
+  // Signing out ended the push messages. Who signs in again above another screen may stay there all day.
+  const token = useNotifier(profileNotifier, () => profileUtils.profile.token)
+  useEffect(() => {
+    if (token) refreshStores().catch(() => {})
+  }, [token])
   useOnOpen(() => {
     setPushTags([workingStore()?.id])
     void refresh().then(() => {
