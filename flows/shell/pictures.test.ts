@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openHome, test } from '../support/app'
+import { expect, openHome, signIn, test } from '../support/app'
 import { openModule } from '../support/common'
 
 async function openAunties(page: Page) {
@@ -7,8 +7,10 @@ async function openAunties(page: Page) {
   await expect(page.getByRole('article').first()).toBeInViewport({ ratio: 1 })
 }
 
-const stored = (page: Page) =>
-  page.evaluate(async () => (await (await caches.open('pictures')).keys()).length)
+const addresses = (page: Page) =>
+  page.evaluate(async () => (await (await caches.open('pictures')).keys()).map(({ url }) => url))
+
+const stored = async (page: Page) => (await addresses(page)).length
 
 test('photos seen before are shown after a restart without the network', async ({
   page,
@@ -25,6 +27,19 @@ test('photos seen before are shown after a restart without the network', async (
   await expect
     .poll(() => photo.evaluate((photo: HTMLImageElement) => photo.naturalWidth))
     .toBeGreaterThan(0)
+})
+
+test('photos that one user has seen are not kept for another', async ({ page, service }) => {
+  await openHome(page)
+  await openAunties(page)
+  await expect.poll(() => stored(page)).toBeGreaterThan(5)
+  const photo = (await addresses(page)).find(address => address.includes('/female/'))
+  expect(photo).toBeDefined()
+
+  await service.next({ path: 'user/info', code: 401, msg: '登录已失效' })
+  await page.reload()
+  await signIn(page, '13800000003')
+  await expect.poll(() => addresses(page)).not.toContain(photo)
 })
 
 // Where the database has them: behind what tells that it is one, and on the next page.
