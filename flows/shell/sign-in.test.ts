@@ -5,11 +5,12 @@ import {
   openHome,
   openSignIn,
   pickPhoto,
+  requestsTo,
   signIn,
   test,
   toast,
 } from '../support/app'
-import { cleaner } from '../support/common'
+import { cleaner, openModule } from '../support/common'
 import { fieldWith } from '../support/find'
 import { feature, take } from '../support/way'
 
@@ -88,6 +89,30 @@ test('a sign-in that ends while a photo is uploaded is offered anew', async ({ p
   await take(page, '完成')
   await expect(toast(page)).toHaveText('登录已失效')
   await expect(page.getByPlaceholder('请输入手机号')).toBeVisible()
+})
+
+test('a photo that was being cropped when the token ended is not sent by another user', async ({
+  page,
+  service,
+}) => {
+  const uploads = requestsTo(page, 'common/uploadsign')
+  await openHome(page)
+  await openModule(page, '阿姨')
+  await page.getByPlaceholder('请输入姓名或者手机号').fill('魏春梅')
+  await page.getByRole('article').filter({ hasText: '魏春梅' }).first().tap()
+  await take(page, '编辑', '照片')
+  const release = await holdBack(page, '**/common/uploadsign')
+  await take(page, () => page.getByRole('button', { name: '添加照片' }).first())
+  await pickPhoto(page)
+  await take(page, () => page.getByRole('button', { name: '图片' }).first(), '重新选择')
+  await pickPhoto(page)
+  await expect(page.getByRole('button', { name: '完成' })).toBeVisible()
+  await service.next({ code: 401, msg: '登录已失效', path: 'common/uploadsign' })
+  release()
+  await signIn(page, '13800000002')
+  await openModule(page, '阿姨')
+  await expect(page.getByRole('article').first()).toBeVisible()
+  expect(uploads).toHaveLength(1)
 })
 
 test('who signs in for another company gets none of the lists of the first', async ({ page }) => {

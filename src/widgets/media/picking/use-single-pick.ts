@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { useController } from '#/base/state/use-controller'
 import type { ValueController } from '#/base/state/value-controller'
+import { pages } from '#/common/navigation/navigator'
 import { videoHits } from '#/common/pictures/compress-media'
 import type { Media, MediaType, UploadMedia } from '#/common/uploads/media'
 import { isUnfinished } from '#/common/uploads/upload-checks'
@@ -34,7 +35,10 @@ export function useSinglePick(props: SinglePickProps) {
   async function pick() {
     const [file] = await pickMedia({ typeLimits })
     if (!file) return
+    const { page } = pages
     const edited = retouch && !videoHits(file.name) ? await editImage(file, cropRatio) : undefined
+    // Another user has signed in above the editor, which closed with all other pages.
+    if (page?.leaving) return
     if (!isUnfinished(media)) last.current = media
     controller.value = startUpload(edited ?? file, props, autoUpload)
   }
