@@ -53,12 +53,16 @@ async function openShortcut(page: Page, name: string | RegExp) {
   await button(page, name).tap()
 }
 
-/** Fills the form for a visit of that package, with the part of which three are left. */
+/** Fills the form for a visit of that package, with the part that is not used up. */
 async function startBooking(page: Page) {
   await openShortcut(page, /^订单管理/)
+  await fillBooking(page)
+}
+
+async function fillBooking(page: Page) {
   await button(page, '新建预约').first().tap()
   await button(page, /^服务项目/).tap()
-  await page.getByText('剩余3台').tap()
+  await page.getByText(/剩余[1-9]台/).tap()
   await button(page, /^服务时间/).tap()
   await button(page, '确定').tap()
 }
@@ -386,6 +390,25 @@ test('after a lost answer the forms know what has been booked, and who is taken'
   await expect(toast(page)).toContainText('没有收到结果')
   await page.goBack()
   await expect(worker(page, '刘桂芳')).toContainText('欧阳女士')
+})
+
+test('a visit that may have been booked is not booked again unasked in a new form', async ({
+  page,
+  service,
+}) => {
+  await sellPackage(service)
+  const booked = requestsTo(page, 'serviceorder/serviceordersave')
+  await page.clock.setFixedTime(`${day(4)}T10:07:08+08:00`)
+  await startBooking(page)
+  await service.next({ path: 'serviceorder/serviceordersave', ...lost })
+  await button(page, '确 定').tap()
+  await expect(toast(page)).toContainText('没有收到结果')
+  await page.goBack()
+  await page.clock.setFixedTime(`${day(4)}T10:08:29+08:00`)
+  await fillBooking(page)
+  await button(page, '确 定').tap()
+  await page.getByRole('alertdialog', { name: '上次提交可能已经成功' }).getByText('取消').tap()
+  expect(booked).toHaveLength(1)
 })
 
 test('a booking that is refused shows what a colleague has booked meanwhile', async ({

@@ -14,8 +14,10 @@ export interface Sending {
 /** What a save waits for, such as a customer who pays. Only true lets it go on. */
 export type Step = () => Promise<boolean | undefined>
 
+const minute = 60 * 1000
+
 /** For so many milliseconds, what was carried out counts as done just now. */
-const justNow = 60 * 60 * 1000
+const justNow = 60 * minute
 
 /** The memory of the whole app: who looks whether something was carried out has left its form by then. */
 class Sendings {
@@ -33,11 +35,11 @@ class Sendings {
 
   /** Gives the same as it was sent before. */
   find({ path, content }: Sending) {
-    const wanted = inOneOrder(content)
+    const wanted = asSeen(content)
     return [...this.#times.keys()].find(
       earlier =>
         earlier.path === path &&
-        equals(inOneOrder(earlier.content), wanted) &&
+        equals(asSeen(earlier.content), wanted) &&
         !this.#isLongAgo(earlier),
     )
   }
@@ -67,13 +69,16 @@ class Sendings {
   }
 }
 
-/** The same people are the same in whatever order they were picked. */
-const inOneOrder = (content: unknown) =>
+/**
+ * The same people are the same in whatever order they were picked, and so is the same minute: wheels
+ * without one for seconds add those of the moment.
+ */
+const asSeen = (content: unknown) =>
   Object.fromEntries(
-    Object.entries(content ?? {}).map(([key, value]) => [
-      key,
-      Array.isArray(value) ? [...value].sort() : value,
-    ]),
+    Object.entries(content ?? {}).map(([key, value]) => {
+      if (value instanceof Date) return [key, Math.floor(value.getTime() / minute)]
+      return [key, Array.isArray(value) ? [...value].sort() : value]
+    }),
   )
 
 export const sendings = new Sendings()
