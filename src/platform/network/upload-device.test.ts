@@ -87,6 +87,27 @@ test('a refusal is an answer, a broken connection is none', async () => {
   await expect(upload()).rejects.toMatchObject({ kind: 'other' })
 })
 
+test('an upload ends when it stands still, but not for the time that the app slept', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
+  uploadFile.mockReturnValue(new Promise(() => {}))
+  let hasFailed = false
+  upload().catch(() => {
+    hasFailed = true
+  })
+  await vi.waitUntil(() => uploadFile.mock.calls.length)
+  const hasFailedAfter = async (seconds: number) => {
+    vi.advanceTimersByTime(seconds * 1000)
+    await new Promise(setImmediate)
+    return hasFailed
+  }
+  // The clock goes on in an app that sleeps, but its timers do not.
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 60_000)
+  const outcomes = [await hasFailedAfter(1), await hasFailedAfter(20)]
+  clock.mockRestore()
+  vi.useRealTimers()
+  expect(outcomes).toEqual([false, true])
+})
+
 test('an iPhone, which knows one limit, takes the one for the answer', async () => {
   platform.isIos = true
   uploadFile.mockResolvedValue({ responseCode: '204' })

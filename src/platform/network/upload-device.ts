@@ -63,11 +63,10 @@ async function transfer(
   path: string,
   { address, headers, onProgress, answerWithin = receiveTimeout }: Upload,
 ) {
-  const limits = timeLimits(answerWithin)
-  let last = { at: performance.now(), isSent: false }
+  let silentSeconds = 0
   const listener = await FileTransfer.addListener('progress', ({ url, bytes, contentLength }) => {
     if (!url.endsWith(new URL(address).hash)) return
-    last = { at: performance.now(), isSent: bytes >= contentLength }
+    silentSeconds = 0
     onProgress?.(bytes, contentLength)
   })
   // Android itself limits only the connecting and the answer. An iPhone ends what stands still, and
@@ -75,8 +74,9 @@ async function transfer(
   let watch: ReturnType<typeof setInterval> | undefined
   const silence = new Promise<never>((_, reject) => {
     if (isIos) return
+    // Counted, not taken from the clock: that goes on while the app sleeps, and the upload does not.
     watch = setInterval(() => {
-      if (performance.now() - last.at >= silenceTimeout) reject(transportErrors.connect(false))
+      if (++silentSeconds * 1000 >= silenceTimeout) reject(transportErrors.connect(false))
     }, 1000)
   })
   const upload = FileTransfer.uploadFile({
@@ -85,7 +85,7 @@ async function transfer(
     path,
     headers,
     progress: !isIos,
-    ...limits,
+    ...timeLimits(answerWithin),
   })
   try {
     const { responseCode, response = '' } = await Promise.race([upload, silence])
@@ -94,10 +94,7 @@ async function transfer(
     if (error instanceof TransportError) throw error
     const { httpStatus, body = '' } = (error as { data?: FileTransferError }).data ?? {}
     if (httpStatus) return { status: httpStatus, statusText: '', text: body }
-    // A limit that ran out is not told from a broken connection but by the silence before it.
-    const silent = performance.now() - last.at
-    if (last.isSent && silent >= answerWithin) throw transportErrors.receive(answerWithin)
-    throw silent >= limits.connectTimeout ? transportErrors.connect(false) : transportErrors.other()
+    throw transportErrors.other()
   } finally {
     clearInterval(watch)
     void listener.remove()
