@@ -340,6 +340,25 @@ for (const [app, method] of [
   })
 }
 
+android('what is paid after a second look at the app is shown as paid', async ({ page, phone }) => {
+  const method = 'CapacitorWechat.sendPaymentRequest'
+  phone.answers[method] = () => new Promise(() => {})
+  await openHome(page)
+  await take(page, ...shops['/certificates: order'].way)
+  await page.getByRole('checkbox').check()
+  await topButtonWith(page, '去支付').tap()
+  await topButton(page, '微信支付').tap()
+  await comeBack(phone, method)
+  // Longer than the app gives the service to hear of the money.
+  await page.waitForTimeout(6000)
+
+  await phone.emit('appStateChange', { isActive: false })
+  const [{ prepayId } = {}] = phone.callsTo(method)
+  await page.request.post(`${phone.origin}/service/trades/${prepayId}`)
+  await phone.emit('appStateChange', { isActive: true })
+  await expect(topButtonWith(page, '去支付')).toBeHidden()
+})
+
 ios("who looks up a code keeps Alipay's own page", async ({ page, phone }) => {
   let answer = (_: object) => {}
   phone.answers['AppLauncher.canOpenUrl'] = () => ({ value: false })

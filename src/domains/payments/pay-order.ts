@@ -6,6 +6,7 @@ import type { WeChatPayData } from '#/models/api/payment/wechatpay-data'
 import { Payment } from '#/models/money/payment'
 import { alipayStatus, canPayWithAlipay, payWithAlipay } from '#/platform/other-apps/alipay'
 import { canPayWithWeChat } from '#/platform/other-apps/wechat'
+import { listenToAppState } from '#/platform/window/app-state'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showPaymentPicker } from './payment-picker'
 
@@ -55,10 +56,21 @@ export async function payOrder({
   return undefined
 }
 
-/** The service hears of the money from WeChat or Alipay, and often after the user is back. */
+/**
+ * The service hears of the money from WeChat or Alipay, and often after the user is back. Who came
+ * back only to look something up pays later: the next return counts as well.
+ */
 export function askForOutcome(topic: Topic) {
-  changes.announce(topic)
-  setTimeout(() => changes.announce(topic), 5000)
+  const ask = () => {
+    changes.announce(topic)
+    setTimeout(() => changes.announce(topic), 5000)
+  }
+  ask()
+  const stop = listenToAppState(isActive => {
+    if (!isActive) return
+    stop()
+    ask()
+  })
 }
 
 /** Stands below why there is no order yet: that alone does not say that no money has gone. */
