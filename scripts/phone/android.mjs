@@ -95,6 +95,8 @@ export function completeAndroid(app) {
         tools:replace="android:allowBackup,android:usesCleartextTraffic"`,
     ],
     ['android:name=".MainActivity"', '$&\n            android:screenOrientation="portrait"'],
+    // Else another size of the system's texts starts the app anew, and what was being typed is gone.
+    ['|density"', '|density|fontScale"'],
     ['</application>', `${parts}$&`],
     ['</manifest>', `${permissions}${queries}$&`],
   )
