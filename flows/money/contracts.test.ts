@@ -278,7 +278,11 @@ test('an electronic contract takes a real name and some of the allowance', async
   await expect(launched).toHaveText(
     /create-contract\?contract_unicode=H10003&company_unicode=C1001$/,
   )
+  const contract = await service.call('contract/detail', { unicode: 'H10003', showecontract: 1 })
+  const econtracts = [...contract.econtracts, { unicode: 'E2' }]
+  await service.next({ path: 'contract/detail', data: { ...contract, econtracts } })
   await topButton(page, '接受').tap()
+  await expect(page.getByRole('heading', { name: '签署远程电子合同(2)' })).toBeVisible()
 
   // What was learnt last stands in for an answer that fails.
   await service.next({ path: 'user/info', status: 500 })

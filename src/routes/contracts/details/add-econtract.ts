@@ -1,3 +1,4 @@
+import { changes } from '#/api/client/changes'
 import { showToast } from '#/common/navigation/toast'
 import { isSignedOut } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
@@ -16,6 +17,8 @@ export async function addEcontract(contractUnicode: string) {
     await weChatUtils.launchQiyeRealName(code, 1)
   } else if (econtractLeftCount > 0) {
     await weChatUtils.launchCreateContract(contractUnicode, code)
+    // Else whoever is back could take it for not made, and a second one costs as well.
+    changes.announce('contracts')
   } else {
     showToast('电子合同剩余数量不足，请联系您的专有客服咨询！')
   }
