@@ -1,11 +1,12 @@
 import type { Kind } from './record'
 import { seconds } from './record-kinds'
 
-const minutesAhead = 8 * 60
+const ahead = 8 * 3600_000
 
 /** The same moment as a date that says what China's clocks do, wherever the phone is. */
 export const inChina = (moment: Date) =>
-  new Date(moment.getTime() + (minutesAhead + moment.getTimezoneOffset()) * 60_000)
+  // By way of a text without a zone: the phone's own clock may be changed in the hours between.
+  new Date(new Date(moment.getTime() + ahead).toISOString().slice(0, -1))
 
 /**
  * For answers: the day or the hour that was agreed on, as whole seconds since the epoch. Requests name
