@@ -1,10 +1,10 @@
-import { changes } from '#/api/client/changes'
 import { orderApi } from '#/api/order-api'
 import { equals } from '#/base/equals'
 import { showToast } from '#/common/navigation/toast'
 import { staffUtils } from '#/common/reference/staff-utils'
 import { type Crew, crewOf, withFees, workerEntriesOf } from '#/models/orders/crew'
 import { askBeforeChange, isNear } from '#/routes/orders/near-time'
+import { refuse } from '#/routes/orders/refuse'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showWorkersFee } from './workers-fee'
 import { showWorkersPicker } from './workers-picker'
@@ -53,13 +53,6 @@ async function saveFees(serviceNo: string, changed: Crew['workerFees']) {
   if (!Object.keys(changed).every(isSent)) return refuse('服务人员已变更，请返回后重新设置提成')
   const workers = workerEntriesOf(withFees(crew, changed))
   return isSaved(orderApi.updateWorkOrder({ serviceNo, workers }), '提成设置成功')
-}
-
-/** What the user goes back to does not know of the change either. */
-function refuse(text: string) {
-  showToast(text)
-  changes.announce('orders')
-  return false
 }
 
 const isSaved = async (call: Promise<object>, doneText: string) =>

@@ -91,7 +91,6 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
     else setCrew({ ...crew, leader })
   }
 
-  /** Who has only just been entered must not stay out of reach as long as the staff list is kept. */
   function pull() {
     narrowDown()
     changes.announce('organisation')

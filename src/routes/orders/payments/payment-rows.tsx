@@ -30,13 +30,13 @@ export function PaymentRows({
   onChanged,
 }: PaymentRowsProps) {
   const [, useBalance] = useController(rows.useBalance)
-  const balance = { controller: rows.useBalance, onChanged }
+  const tile = { controller: rows.useBalance, onChanged }
   return (
     <>
       {customerId ? (
-        <CustomerBalance key={customerId} id={customerId} known={customer} {...balance} />
+        <CustomerBalance key={customerId} id={customerId} known={customer} {...tile} />
       ) : (
-        <BalancePaymentWidget balance={0} {...balance} />
+        <BalancePaymentWidget balance={0} {...tile} />
       )}
       {!useBalance && (
         <ChoiceSingleTile
@@ -59,15 +59,15 @@ interface BalancePaymentProps {
   onChanged?: (useBalance: boolean) => void
 }
 
-interface CustomerBalanceProps extends BalancePaymentProps {
+interface CustomerBalanceProps extends Omit<BalancePaymentProps, 'balance'> {
   id: string
   known?: OrderCustomer
 }
 
 /** After a lost answer the balance tells whether it has paid the order. */
-function CustomerBalance({ id, known, ...payment }: CustomerBalanceProps) {
+function CustomerBalance({ id, known, ...tile }: CustomerBalanceProps) {
   const { data } = useAccount(id, known)
-  return <BalancePaymentWidget balance={data && (data.balance ?? 0)} {...payment} />
+  return <BalancePaymentWidget balance={data && (data.balance ?? 0)} {...tile} />
 }
 
 function BalancePaymentWidget({ balance, controller: given, onChanged }: BalancePaymentProps) {

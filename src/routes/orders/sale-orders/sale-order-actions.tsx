@@ -1,9 +1,8 @@
-import { changes } from '#/api/client/changes'
 import { orderApi } from '#/api/order-api'
 import { pushPage } from '#/common/navigation/navigator'
-import { showToast } from '#/common/navigation/toast'
 import { ActionBar, BorderButton, CustomButton } from '#/routes/orders/components/order-buttons'
 import { askBeforeChange } from '#/routes/orders/near-time'
+import { refuse } from '#/routes/orders/refuse'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { addPeriod } from './periods/add-period'
 import { isOver, leftTimes } from './sale-order'
@@ -52,11 +51,7 @@ async function closeOrder({ id: orderId, paid }: SaleOrderDetails) {
   const present = await runWithOverlay('加载中...', orderApi.saleOrderDetails({ orderId }))
   if (!present) return
   // Who closes it for want of payment must hear of the money that a colleague has taken.
-  if (present.paid && !paid) {
-    showToast('订单已支付，请核对后再关闭')
-    changes.announce('orders')
-    return
-  }
+  if (present.paid && !paid) return refuse('订单已支付，请核对后再关闭')
   if (!(await askBeforeChange('订单关闭后不可恢复\n确认是否关闭订单?'))) return
   await runWithOverlay('正在关闭', orderApi.closeSaleOrder({ orderId }), { doneText: '订单已关闭' })
 }

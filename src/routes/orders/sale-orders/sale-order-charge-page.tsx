@@ -1,8 +1,6 @@
 import { useState } from 'react'
-import { changes } from '#/api/client/changes'
 import { orderApi } from '#/api/order-api'
 import { useLoad } from '#/common/loading/use-load'
-import { showToast } from '#/common/navigation/toast'
 import { AmountTile } from '#/domains/finances/amount-tile'
 import type { Account } from '#/models/money/account'
 import { withCode } from '#/models/values/codes'
@@ -15,6 +13,7 @@ import {
   paymentChecks,
   settlePayment,
 } from '#/routes/orders/payments/settle-payment'
+import { refuse } from '#/routes/orders/refuse'
 import { FormGroup } from '#/widgets/form/form-group'
 import { FormScreen, PendingFormScreen } from '#/widgets/form/form-screen'
 import { useForm } from '#/widgets/form/use-form'
@@ -25,7 +24,7 @@ interface ChargeProps {
   order: SaleOrderDetails
 }
 
-/** The order's own account, with the code that customers scan by now. The balance is none. */
+/** The order's own account, with its present code to scan. None where it was the balance. */
 const loadAccount = async (order: SaleOrderDetails) => ({
   account: withCode(await orderAccounts(order), order.accountCode),
 })
@@ -42,9 +41,7 @@ async function isUnpaid(orderId: string) {
   const order = await runWithOverlay('加载中...', orderApi.saleOrderDetails({ orderId }))
   if (!order) return false
   if (!order.paid && order.status !== SaleOrderStatus.canceled) return true
-  showToast('订单已支付或已关闭，请勿重复收款')
-  changes.announce('orders')
-  return false
+  return refuse('订单已支付或已关闭，请勿重复收款')
 }
 
 function ChargeForm({ order, account }: ChargeProps & { account?: Account }) {

@@ -31,7 +31,7 @@ interface SaleOrderDetailsJob {
   readonly usedQuantity: number
 }
 
-/** An order with what it has bought. No list that a booking has no use for can keep it from that. */
+/** An order with what was bought: all that a booking needs, so no other list can hold that up. */
 export async function loadPurchase(id: string): Promise<SaleOrderDetails> {
   const order = await orderApi.saleOrderDetails({ orderId: id })
   return purchaseOf(id, order, await basicsUtils.jobUnits())

@@ -67,8 +67,8 @@ async function modifyServiceTime({ serviceNo }: WorkOrderDetails) {
   if (picked?.action !== 'confirm') return
   const serviceTime = picked.data
   if (isNear(serviceTime) && !(await mayMove('新服务时间距离现在不到两小时'))) return
-  if (serviceTime < inChina(new Date()) && !(await mayMove(`新服务时间为 ${moment(serviceTime)}`)))
-    return
+  const isPast = serviceTime < inChina(new Date())
+  if (isPast && !(await mayMove(`新服务时间为 ${moment(serviceTime)}`))) return
 
   const call = orderApi.updateWorkOrder({ serviceNo, serviceTime })
   await runWithOverlay('正在保存', call, { doneText: '修改时间成功' })
