@@ -9,7 +9,7 @@ import { authorized } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
 import { rights } from '#/common/session/rights'
-import { setPushTags } from './push-tags'
+import { subscribeToStores } from './push-tags'
 
 type Answer<T extends (...args: never[]) => Promise<unknown>> = Awaited<ReturnType<T>>
 
@@ -37,7 +37,7 @@ export class HomeData extends ChangeNotifier {
   /** Stops at the first failure, of which the user has then been told, and keeps what was there. */
   async refresh() {
     const steps: (() => Promise<unknown>)[] = [
-      refreshStores,
+      subscribeToStores,
       storeUtils.accessStores,
       () => this.refreshMessages(),
       () => this.#refreshTodos(),
@@ -105,10 +105,4 @@ export class HomeData extends ChangeNotifier {
     this.content = { ...this.content, ...changes }
     this.notifyListeners()
   }
-}
-
-/** Has the phone get the push messages for all stores. */
-export async function refreshStores() {
-  const stores = await storeUtils.stores()
-  setPushTags(stores.map(store => store.id))
 }

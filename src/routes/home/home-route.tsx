@@ -21,11 +21,11 @@ import { Screen } from '#/widgets/frame/screen'
 import { useLayer } from '#/widgets/frame/use-layer'
 import { PullToRefresh } from '#/widgets/lists/pull-to-refresh'
 import { usePull } from '#/widgets/lists/use-pull'
-import { HomeData, refreshStores } from './home-data'
+import { HomeData } from './home-data'
 import { HottestCard } from './hottest-card'
 import { LargeTiles } from './large-tiles'
 import { NoticeRow } from './notice-row'
-import { setPushTags } from './push-tags'
+import { setPushTags, subscribeToStores } from './push-tags'
 import { Shortcuts } from './shortcuts'
 import { StatisticsCard } from './statistics-card'
 import { TodoCard } from './todo-card'
@@ -62,7 +62,7 @@ export function HomeRoute() {
   // Signing out ended the push messages. Who signs in again above another screen may stay there all day.
   const token = useNotifier(profileNotifier, () => profileUtils.profile.token)
   useEffect(() => {
-    if (token) refreshStores().catch(() => {})
+    if (token) subscribeToStores().catch(() => {})
   }, [token])
   useOnOpen(() => {
     setPushTags([workingStore()?.id])

@@ -1,3 +1,4 @@
+import { storeUtils } from '#/common/reference/store-utils'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
 import { askPush } from '#/platform/notices/push'
@@ -14,4 +15,10 @@ export function setPushTags(storeIds: (number | undefined)[]) {
     `USER_${user?.unicode}`,
   ]
   void askPush(client => client.setTags(tags))
+}
+
+/** The same for all stores of the company. */
+export async function subscribeToStores() {
+  const stores = await storeUtils.stores()
+  setPushTags(stores.map(store => store.id))
 }
