@@ -41,6 +41,8 @@ export interface Form<Values> {
  * again, so that it does not put back what colleagues have changed meanwhile:
  *
  *     const form = useForm(valuesOf(store), () => companyApi.storeInfo({ id }).then(valuesOf))
+ *
+ * That also renews a value that no row shows, whose check can tell what a colleague has done.
  */
 export function useForm<Values extends object>(
   first: Partial<Values> = {},

@@ -9,8 +9,8 @@ interface ReloadableViewProps<T> {
   ref?: Ref<HTMLDivElement>
   loaded: Loaded<T>
   /**
-   * Comes before the new load, also where a tap on the failure asks for it. Where that would be
-   * answered from a cache, announce its topic.
+   * Comes before the new load, also where a tap on the failure asks for it. Where that, or a form
+   * that opens from here, would be answered from a cache, announce its topic.
    */
   onPulled?: () => void
   /** Shows a load that the screen has started as if it had been pulled. */

@@ -19,7 +19,7 @@ export function setAuntieStatus(auntie: Auntie, title = '修改阿姨状态') {
 interface StatusValues {
   status: AuntieStatus
   comment: string
-  /** As it is stored by now: no row shows it, so each save has it loaded anew. */
+  /** No row shows it: for the checks alone. */
   isBanned: boolean
 }
 

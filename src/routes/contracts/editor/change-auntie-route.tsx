@@ -23,7 +23,7 @@ interface ChangeAuntieProps {
 }
 
 interface ChangeValues extends AuntieValues {
-  /** No row shows her, so each save has her loaded anew. */
+  /** No row shows her: for the check alone. */
   serving: Partial<Auntie>
 }
 

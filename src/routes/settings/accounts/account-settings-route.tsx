@@ -41,7 +41,6 @@ export function AccountSettingsRoute() {
       header={<AppBar centerTitle title="设置资金帐户和收款二维码" />}
       footer={<BottomButton onPressed={() => edit()}>添加其他资金帐户</BottomButton>}
     >
-      {/* Its form offers the stores that are kept: a colleague may have opened one. */}
       <ReloadableView loaded={accounts} onPulled={() => changes.announce('organisation')}>
         {accounts => (
           <CardStack>

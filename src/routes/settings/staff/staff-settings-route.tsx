@@ -94,7 +94,6 @@ function StaffPage({ isWorker, onCounted }: StaffPageProps) {
           </PrimaryButton>
         )}
       </SearchBar>
-      {/* Its form offers the stores that are kept: a colleague may have opened one. */}
       <ReloadableView loaded={people} onPulled={() => changes.announce('organisation')}>
         {people => (
           <>

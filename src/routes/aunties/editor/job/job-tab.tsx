@@ -49,7 +49,7 @@ export function JobTab({ unicode, data, ref }: SectionProps<JobData>) {
       jobs: '请选择阿姨岗位',
       liveins: '请选择阿姨住家类型',
       experience: '请选择阿姨工作经验',
-      // A status that was picked before a colleague put her there does not take her off the blacklist.
+      // A status that was picked before a colleague blacklisted her must not undo that.
       isBanned: isBanned =>
         isBanned &&
         !first.isBanned &&

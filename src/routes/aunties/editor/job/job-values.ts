@@ -22,7 +22,7 @@ export interface JobValues {
   jobs: Job[]
   skills: Skill[]
   status: AuntieStatus
-  /** As it is stored by now: no row shows it, so each save has it loaded anew. */
+  /** No row shows it: for its check alone. */
   isBanned: boolean
   experience: Experience
   confinements: number
