@@ -129,7 +129,7 @@ export class Freshness {
     if (!this.#running && !this.isDiscarded && this.#newsCount < 2) this.askedAt = changes.version
   }
 
-  /** For what keeps and shows nothing from before any more. */
+  /** Counts from this moment: all that is needed where nothing from before is kept or shown. */
   startOver() {
     this.askedAt = changes.version
     this.#askedOn = new Date()
@@ -147,8 +147,7 @@ export class Freshness {
 
   /** Asks anew. Counts from this moment, and only if the answer comes to the newest call. */
   async askAnew<T>(load: () => Promise<T>): Promise<T> {
-    this.askedAt = changes.version
-    this.#askedOn = new Date()
+    this.startOver()
     const call = this.ask(load)
     this.#running = call
     this.#hasFailed = false

@@ -45,8 +45,8 @@ class Sendings {
   }
 
   /**
-   * Asks whether this is to be sent again, corrected or not, and then takes the step before that, if
-   * there is one. Who agrees is not asked a second time, unless that step was declined.
+   * Asks whether this is to be sent again, corrected or not, and then takes the step that the save
+   * waits for. Who agrees is not asked a second time, unless that step was declined.
    */
   async mayRepeat(earlier: Sending | undefined, step: Step = async () => true) {
     if (!earlier || earlier.isRepeatable) return step()

@@ -17,11 +17,10 @@ export const storeUtils = {
 
   /** One that is not in the list may have been opened or renamed since that was loaded. */
   async find(isIt: (store: Store) => boolean) {
-    const find = async () => (await storeUtils.stores()).find(isIt)
-    const known = await find()
+    const known = (await stores.get()).find(isIt)
     if (known) return known
     changes.announce('stores')
-    return find()
+    return (await stores.get()).find(isIt)
   },
 
   store: async (id: number | undefined) =>

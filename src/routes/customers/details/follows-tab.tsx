@@ -19,7 +19,7 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
   const { unicode, status } = customer
   const [draft, setDraft] = useState('')
   const [unsentStatus, setUnsentStatus] = useState<CustomerStatus>()
-  /** Each pick is a follow-up of its own: only as it was sent before is it known as the same. */
+  /** Each pick stays a follow-up of its own: mixed with another, it would be posted again unasked. */
   const [unsentPicks, setUnsentPicks] = useState<readonly (readonly UploadMedia[])[]>([])
   const follows = usePagedList({
     load: ({ page, limit }) => customerApi.follows({ unicode, page, limit }),

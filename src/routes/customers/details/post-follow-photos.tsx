@@ -9,7 +9,7 @@ import { isUnfinished, remotePaths } from '#/common/uploads/upload-checks'
 import { uploadQueue } from '#/common/uploads/upload-queue'
 import { showLoading } from '#/widgets/overlays/dialogs'
 
-/** Uploads photos one by one and posts them as one follow-up: all, or none, and then they can be sent again. */
+/** Uploads photos one by one and posts them as one follow-up: all, or none. False for none. */
 export async function postFollowPhotos(unicode: string, photos: readonly UploadMedia[]) {
   const progress = new ValueController('开始上传图片...')
   const hide = showLoading(<Progress text={progress} />)
