@@ -4,6 +4,7 @@ import {
   holdBack,
   type LocalService,
   openFeature,
+  openHome,
   pickPhoto,
   requestsTo,
   test,
@@ -123,6 +124,29 @@ test('an auntie is entered from the photo of her card, with every section', asyn
     introduce: '勤快、踏实',
     visa: '港澳通行证',
   })
+})
+
+test('an auntie who may have been entered is not entered again unasked from a new photo of her card', async ({
+  page,
+  service,
+}) => {
+  const entered = requestsTo(page, 'auntie/savecardinfo')
+  const enter = async () => {
+    await take(page, '新录阿姨', '添加身份证')
+    await pickPhoto(page)
+    await take(page, '完成')
+    await expect(topButton(page, /籍贯 四川省德阳市/)).toBeVisible()
+    await field(page, '电话').fill('15400000001')
+    await take(page, '保 存')
+  }
+  await openHome(page)
+  await service.next({ path: 'auntie/savecardinfo', ...lost })
+  await enter()
+  await expect(toast(page)).toContainText('没有收到结果')
+  await take(page, '返回')
+  await enter()
+  await page.getByRole('alertdialog', { name: '上次提交可能已经成功' }).getByText('取消').tap()
+  expect(entered).toHaveLength(1)
 })
 
 test('a man with a passport is entered without anything of the card typed before', async ({

@@ -392,3 +392,40 @@ test("each short way of a cleaning company's home leads to its tab and filter", 
     await expect(tab(page, '排班表')).toBeHidden()
   }
 })
+
+test('a first order that may have been placed is not placed again unasked, now that the customer has an address', async ({
+  page,
+  service,
+}) => {
+  const customer = { customername: '欧阳女士', mobile: '15400001111' }
+  await service.call('customer/saveinfo', customer, 'U1004')
+  const ordered = requestsTo(page, 'serviceorder/ordersave')
+  const fillOrder = async () => {
+    await button(page, '新录客户').tap()
+    await button(page, '查找客户').tap()
+    await field(page, '联系电话').last().fill(customer.mobile)
+    await button(page, /^欧阳女士/).tap()
+    await expect(field(page, '联系人')).toHaveValue('欧阳女士')
+    await chooseJob(page, '单次服务', '日常保洁')
+    await button(page, /^支付方式/).tap()
+    await button(page, /现金/).tap()
+  }
+  await openHome(page, cleaner)
+  await fillOrder()
+  await field(page, '联系电话').fill(customer.mobile)
+  await button(page, '在地图上选择').tap()
+  await page.getByRole('searchbox').fill('三峡广场')
+  await page.getByRole('searchbox').press('Enter')
+  await button(page, /三峡广场/).tap()
+  await button(page, '确 定').tap()
+  await service.next({ path: 'serviceorder/ordersave', ...lost })
+  await button(page, '暂不收款').tap()
+  await expect(toast(page)).toContainText('没有收到结果')
+  await page.goBack()
+
+  await fillOrder()
+  await expect(field(page, '服务地址')).toHaveValue(/三峡广场/)
+  await button(page, '确 定').tap()
+  await page.getByRole('alertdialog', { name: '上次提交可能已经成功' }).getByText('取消').tap()
+  expect(ordered).toHaveLength(1)
+})

@@ -88,6 +88,7 @@ export const auntieApi = {
     SaveBaseRequestContent,
     SaveBaseResponseContent,
     saving,
+    { varying: ['idcardImagePath', 'passportImagePath'] },
   ),
   saveAuntieJob: save('auntie/savehrinfo', SaveJobRequestContent, NoContent, saving),
   saveAuntieProfile: save('auntie/savepersoninfo', SaveProfileRequestContent, NoContent, saving),

@@ -40,7 +40,9 @@ const setStatus = setting('customer/contactsave', PostFollowRequestContent, ['cu
 export const customerApi = {
   query: question('customer/customerlist', QueryRequestContent, QueryResponseContent),
   details: question('customer/detail', CustomerContent, DetailsResponseContent),
-  save: save('customer/saveinfo', SaveRequestContent, NoContent, ['customers']),
+  save: save('customer/saveinfo', SaveRequestContent, NoContent, ['customers'], {
+    varying: ['idcardImagePath'],
+  }),
   delete: save('customer/delcustomer', CustomerContent, NoContent, ['customers']),
   setUrgentStatus: setting('customer/seturgentstatus', SetUrgentStatusRequestContent, [
     'customers',

@@ -64,12 +64,13 @@ export const orderApi = {
     SaleOrderDetailsResponseContent,
   ),
   /** Also enters a customer who is not known yet. */
-  createSaleOrder: saveOrder(
+  createSaleOrder: save(
     'serviceorder/ordersave',
     CreateSaleOrderRequestContent,
-    'addresses',
-    'customers',
-    'finances',
+    NoContent,
+    ['orders', 'addresses', 'customers', 'finances'],
+    // A first order makes its customer and their address known, and the money may come meanwhile.
+    { varying: ['customerUnicode', 'addressId', 'contactMobile', 'paid'] },
   ),
   updateSaleOrder: saveOrder('serviceorder/orderupdate', UpdateSaleOrderRequestContent),
   closeSaleOrder: saveOrder('serviceorder/orderclose', SaleOrderRequestContent),

@@ -129,11 +129,14 @@ test('the same is sent again only after a question, whichever screen sends it', 
   post.mockReset()
 })
 
-test('the same people are the same in whatever order they were picked', () => {
-  const insured = (...aunties: string[]) => ({ path: 'insurance/create', content: { aunties } })
-  sendings.keep(insured('A1', 'A2'))
-  expect(sendings.find(insured('A2', 'A1'))).toBeDefined()
-  expect(sendings.find(insured('A1'))).toBeUndefined()
+test.each([
+  ['insured', ['A1', 'A2']],
+  ['sent to a visit', [{ unicode: 'U1' }, { unicode: 'U2' }]],
+])('people who are %s are the same in whatever order they were picked', (path, [first, second]) => {
+  const sending = (...people: unknown[]) => ({ path, content: { people } })
+  sendings.keep(sending(first, second))
+  expect(sendings.find(sending(second, first))).toBeDefined()
+  expect(sendings.find(sending(first))).toBeUndefined()
 })
 
 test('what a lost save names is asked for twice: the service may only be slow', async () => {

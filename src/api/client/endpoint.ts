@@ -66,11 +66,13 @@ export function question<TRequest, TAnswer>(
  */
 export const answerWithin = 15_000
 
-interface SaveOptions extends PostOptions {
+interface SaveOptions<Request> extends PostOptions {
   /** Where the user finds what was sent, if the service takes each press of a button for a new one. */
   foundIn?: string
   /** See `setting`. */
   isRepeatable?: boolean
+  /** What may differ when the same is entered anew, such as the path of a photo: it tells no two apart. */
+  varying?: readonly (keyof Request)[]
 }
 
 /** The service has refused it or never got it. */
@@ -91,13 +93,19 @@ export function save<TRequest, TAnswer>(
   request: Kind<TRequest>,
   answer: Kind<TAnswer>,
   topics: readonly Topic[],
-  { foundIn, isRepeatable, ...options }: SaveOptions = {},
+  { foundIn, isRepeatable, varying = [], ...options }: SaveOptions<NoInfer<TRequest>> = {},
 ) {
   const send = question(path, request, answer, { answerWithin, ...options })
+  const ignored = Object.fromEntries(varying.map(key => [key, undefined]))
+  const sendingOf = (content: TRequest): Sending => ({
+    path,
+    content: { ...content, ...ignored },
+    isRepeatable,
+  })
   const maySend = (content: TRequest, step: Step) =>
-    sendings.mayRepeat(sendings.find({ path, content }), step)
+    sendings.mayRepeat(sendings.find(sendingOf(content)), step)
   const operation = async (content: never) => {
-    const sending: Sending = { path, content, isRepeatable }
+    const sending = sendingOf(content)
     const earlier = sendings.find(sending)
     // What is new goes out at once, in its turn.
     if (earlier && !(await sendings.mayRepeat(earlier))) throw new NotRepeatedError()

@@ -77,7 +77,7 @@ const asSeen = (content: unknown) =>
   Object.fromEntries(
     Object.entries(content ?? {}).map(([key, value]) => {
       if (value instanceof Date) return [key, Math.floor(value.getTime() / minute)]
-      return [key, Array.isArray(value) ? [...value].sort() : value]
+      return [key, Array.isArray(value) ? value.map(item => JSON.stringify(item)).sort() : value]
     }),
   )
 

@@ -47,7 +47,7 @@ export function CreateSaleOrderPage({ args }: RouteProps<'/orders/new'>) {
       checks={orderChecks}
       // An order is saved also where the money is to come later, but not where the question is left.
       beforeSave={values =>
-        orderApi.createSaleOrder.maySend(orderRequest({ ...values, paid: true }), async () => {
+        orderApi.createSaleOrder.maySend(orderRequest(values), async () => {
           const paid = await settlePayment(values, values.customer?.unicode)
           form.set({ paid })
           return paid !== undefined
