@@ -504,6 +504,10 @@ test('her photos keep a new order, and one that she no longer wants shown is del
   await take(page, '照片')
   // The first one is her portrait.
   const photo = (place: number) => page.getByRole('button', { name: '图片' }).nth(place)
+  // Where the service refuses that, the photo goes back, and the same can be tried again.
+  await service.next({ path: 'auntie/reorderImage', ...busy })
+  await drag(photo(1), photo(3))
+  await expect(toast(page)).toHaveText('系统繁忙')
   await drag(photo(1), photo(3))
   await expect.poll(stored).toEqual([second, third, first])
   await drag(photo(2), photo(1))

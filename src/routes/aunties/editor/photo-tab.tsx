@@ -120,15 +120,14 @@ function PhotoGroup({ unicode, type, title, hint, controller }: PhotoGroupProps)
     return true
   }
 
-  function reorder({ moved, target, before }: Move<Media>) {
+  async function reorder({ moved, target, before }: Move<Media>) {
     const [id, neighbourId] = [ids.get(moved), ids.get(target)]
     if (id === undefined || neighbourId === undefined) {
       showToast('请上传完成再排序!')
       return false
     }
     const call = auntieApi.reorderImage({ unicode, id, neighbourId, isBefore: before })
-    void runWithOverlay('加载中...', call)
-    return true
+    return !!(await runWithOverlay('加载中...', call))
   }
 
   return (

@@ -20,8 +20,8 @@ interface MediaMultiPickUploaderProps extends UploadProps {
   onDelete?: (media: Media) => Promise<boolean | undefined>
   /** Cells of 80 points that a long press moves, in place of four columns. */
   reorderable?: boolean
-  /** False puts the medium back where it was. */
-  onMediaReorder?: (move: Move<Media>) => unknown
+  /** Runs once the medium has moved. False puts it back where it was. */
+  onMediaReorder?: (move: Move<Media>) => Promise<boolean>
   /** What the last cell shows in place of the plus. */
   placeholder?: ReactNode
 }
@@ -46,8 +46,9 @@ export function MediaMultiPickUploader(props: MediaMultiPickUploaderProps) {
     controller.value = controller.value?.filter(other => other !== media)
   }
 
-  function reorder(move: Move<Media>) {
-    if (onMediaReorder?.(move) !== false) controller.value = move.items
+  async function reorder(move: Move<Media>) {
+    controller.value = move.items
+    if ((await onMediaReorder?.(move)) === false) controller.value = medias
   }
 
   const cell = (media: Media) => (
