@@ -257,7 +257,7 @@ test('an electronic contract takes a real name and some of the allowance', async
 }) => {
   await openContract(page, service, 'H10003')
   await expect(topButton(page, /甲方/)).toContainText(/甲方：.+\(已签约\).*丙方：.+\(已签约\)/)
-  const info = await service.call('user/info', {})
+  const info = await service.call('user/info', {}, 'U1001')
   const launched = page.getByText(/^\/pages\/launcher\//)
   async function sign(company: object) {
     const data = { ...info, companyinfo: { ...info.companyinfo, ...company } }
@@ -283,6 +283,12 @@ test('an electronic contract takes a real name and some of the allowance', async
   await service.next({ path: 'contract/detail', data: { ...contract, econtracts } })
   await topButton(page, '接受').tap()
   await expect(page.getByRole('heading', { name: '签署远程电子合同(2)' })).toBeVisible()
+
+  // Who came back only to look something up makes it in WeChat later.
+  const later = { ...contract, econtracts: [...econtracts, { unicode: 'E3' }] }
+  await service.next({ path: 'contract/detail', times: 9, data: later })
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(page.getByRole('heading', { name: '签署远程电子合同(3)' })).toBeVisible()
 
   // What was learnt last stands in for an answer that fails.
   await service.next({ path: 'user/info', status: 500 })

@@ -57,8 +57,8 @@ export async function payOrder({
 }
 
 /**
- * The service hears of the money from WeChat or Alipay, and often after the user is back. Who came
- * back only to look something up pays later: the next return counts as well.
+ * The service hears of the outcome from the other app, and often after the user is back. Who came back
+ * only to look something up finishes there later: the next return counts as well.
  */
 export function askForOutcome(topic: Topic) {
   const ask = () => {

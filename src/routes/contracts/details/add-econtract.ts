@@ -1,8 +1,8 @@
-import { changes } from '#/api/client/changes'
 import { showToast } from '#/common/navigation/toast'
 import { isSignedOut } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { weChatUtils } from '#/common/sharing/wechat-utils'
+import { askForOutcome } from '#/domains/payments/pay-order'
 import { RealNameStatus } from '#/models/values/real-name-status'
 import { confirm } from '#/widgets/overlays/dialogs'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
@@ -18,7 +18,7 @@ export async function addEcontract(contractUnicode: string) {
   } else if (econtractLeftCount > 0) {
     await weChatUtils.launchCreateContract(contractUnicode, code)
     // Else whoever is back could take it for not made, and a second one costs as well.
-    changes.announce('contracts')
+    askForOutcome('contracts')
   } else {
     showToast('电子合同剩余数量不足，请联系您的专有客服咨询！')
   }
