@@ -13,7 +13,6 @@ import {
   auntieChecks,
   SalaryTiles,
 } from './auntie-rows'
-import { loadDraft } from './contract-values'
 
 interface ChangeAuntieProps {
   /** The contract's. */
@@ -31,8 +30,9 @@ interface ChangeValues extends AuntieValues {
 export function ChangeAuntieRoute({ unicode, serving: first }: ChangeAuntieProps) {
   const { close } = useLayer()
   const form = useForm<ChangeValues>({ serving: first }, async () => {
-    const { values } = await loadDraft(unicode)
-    return { serving: values.auntie }
+    const withoutLists = { showFinanceRecords: false, showEcontracts: false }
+    const { aunties } = await contractApi.details({ unicode, ...withoutLists })
+    return { serving: aunties[0] }
   })
   const { serving } = form.values
   return (
