@@ -9,7 +9,6 @@ import { authorized } from '#/common/session/failures'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { profileUtils } from '#/common/session/profile-utils'
 import { rights } from '#/common/session/rights'
-import { subscribeToStores } from './push-tags'
 
 type Answer<T extends (...args: never[]) => Promise<unknown>> = Awaited<ReturnType<T>>
 
@@ -37,7 +36,6 @@ export class HomeData extends ChangeNotifier {
   /** Stops at the first failure, of which the user has then been told, and keeps what was there. */
   async refresh() {
     const steps: (() => Promise<unknown>)[] = [
-      subscribeToStores,
       storeUtils.accessStores,
       () => this.refreshMessages(),
       () => this.#refreshTodos(),

@@ -59,7 +59,7 @@ export function HomeRoute() {
   useReloadWhenStale(data.todos)
   useReloadWhenStale(data.saleStatistics)
   useReloadWhenStale(data.advertisements)
-  // Signing out ended the push messages. Who signs in again above another screen may stay there all day.
+  // Signing out ends the push messages. Who signs in again above another screen may stay there all day.
   const token = useNotifier(profileNotifier, () => profileUtils.profile.token)
   useEffect(() => {
     if (token) subscribeToStores().catch(() => {})
@@ -94,6 +94,7 @@ export function HomeRoute() {
     // A colleague may have opened one, or given access to one.
     changes.announce('stores')
     await profileNotifier.follow()
+    void subscribeToStores().catch(() => {})
     await refresh()
   })
 
