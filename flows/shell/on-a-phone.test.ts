@@ -49,9 +49,14 @@ for (const platform of ['android', 'ios'] as const) {
 
     await page.reload()
     await expect(page.getByRole('navigation')).toBeVisible()
+    const cleaned = () => phone.callsTo('JPush.cleanTags').length
+    const before = cleaned()
     await take(page, ...feature('退出登录'), '确认')
     await expect(page.getByPlaceholder('请输入密码')).toBeVisible()
-    expect(phone.callsTo('JPush.cleanTags')).toHaveLength(1)
+    expect(cleaned()).toBe(before + 1)
+    // Without a network that came to nothing.
+    await page.reload()
+    await expect.poll(cleaned).toBe(before + 2)
     expect(faults).toEqual([])
   })
 }
@@ -63,9 +68,11 @@ android(
   'who signs in again after the token has ended gets push messages again',
   async ({ page, phone, service }) => {
     await openHome(page)
+    const cleaned = () => phone.callsTo('JPush.cleanTags').length
+    const atStart = cleaned()
     await service.next({ code: 401, msg: '登录已失效', path: 'company/storeinfo' })
     await take(page, ...feature('门店设置'), /江北分店/)
-    await expect.poll(() => phone.callsTo('JPush.cleanTags')).toHaveLength(1)
+    await expect.poll(cleaned).toBe(atStart + 1)
     const before = phone.callsTo('JPush.setTags').length
     await signIn(page)
     await expect.poll(() => phone.callsTo('JPush.setTags').length).toBeGreaterThan(before)

@@ -49,7 +49,11 @@ async function hasConsent() {
 }
 
 async function autoLogin() {
-  if (!profileUtils.profile.token) return false
+  if (!profileUtils.profile.token) {
+    // Who signed out without a network would go on getting the company's messages.
+    void askPush(client => client.cleanTags())
+    return false
+  }
   try {
     // The company's lists may have changed since the last run.
     changes.announce('session')
