@@ -198,8 +198,10 @@ android("Alipay's own words tell why it was not paid, if it knows", async ({ pag
   expect(phone.callsTo('Alipay.pay')).toEqual([{ order: expect.stringContaining('biz_content=') }])
 
   phone.answers['Alipay.pay'] = () => ({ resultStatus: '8000', memo: '' })
-  for (const button of ['充值', '支付宝', '确认']) await topButton(page, button).tap()
+  for (const button of ['充值', '支付宝']) await topButton(page, button).tap()
   await expect(toast(page)).toHaveText('没有收到支付结果, 请先核对是否已付款!')
+  for (const button of ['充值', '支付宝']) await topButton(page, button).tap()
+  await expect(page.getByText('刚才已经提交过同样的内容')).toBeVisible()
 })
 
 ios('a build without the library of Alipay does not offer it', async ({ page }) => {

@@ -116,19 +116,18 @@ test('a balance that is too small keeps the campaign until a pack has been paid'
   await expect(page.getByText('合计：')).toHaveText('合计：45元')
 
   const pay = button(page, '充值').last()
-  await service.next({ path: 'sendsms/order', data: 'sign=x' })
   await pay.tap()
-  await button(page, '支付宝').tap()
+  await button(page, '微信支付').tap()
+  await button(page, '取消支付').tap()
   await expect(toast(page)).toHaveText('支付失败!')
   await pay.tap()
   await button(page, '支付宝').evaluate((element: HTMLElement) => {
     element.click()
     element.click()
   })
-  await button(page, '确认').tap()
   await button(page, '确认支付').tap()
   await expect(balance(page)).toHaveText('短信包剩余：536条')
-  expect(ordered).toEqual(Array(2).fill({ code: 2, paytype: 'alipay' }))
+  expect(ordered).toMatchObject([{ paytype: 'wechat' }, { code: 2, paytype: 'alipay' }])
 
   // WeChat does not say whether it was paid: the page stays, and only the service knows.
   await button(page, '充值').tap()
@@ -137,10 +136,13 @@ test('a balance that is too small keeps the campaign until a pack has been paid'
   await button(page, '微信支付').tap()
   await button(page, '确认支付').tap()
   await expect.poll(() => service.call('sendsms/balance', {})).toEqual({ smsbalance: 636 })
-  await pay.tap()
-  await button(page, '微信支付').tap()
-  await expect(page.getByText('刚才已经提交过同样的内容')).toBeVisible()
-  await button(page, '取消').tap()
+  // Who agrees to a second one and then calls it off still has the first.
+  for (const answers of [['确认', '取消支付'], ['取消']]) {
+    await pay.tap()
+    await button(page, '微信支付').tap()
+    await expect(page.getByText('刚才已经提交过同样的内容')).toBeVisible()
+    for (const answer of answers) await button(page, answer).tap()
+  }
   await button(page, '返回').last().tap()
   await expect(button(page, '500条')).toHaveCount(0)
   await expect(balance(page)).toHaveText('短信包剩余：636条')

@@ -111,7 +111,7 @@ export function save<TRequest, TAnswer>(
     if (earlier && !(await sendings.mayRepeat(earlier))) throw new NotRepeatedError()
     try {
       const answer = await askingNow(() => send(content))
-      if (foundIn) sendings.keep({ ...sending, foundIn })
+      if (foundIn) sendings.keep({ ...sending, foundIn, answer, earlier })
       changes.announce(...topics)
       return answer
     } catch (error) {

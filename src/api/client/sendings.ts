@@ -7,6 +7,10 @@ export interface Sending {
   readonly content: unknown
   /** Where the user finds it. Nothing as long as no answer says that it was carried out. */
   readonly foundIn?: string
+  /** What the service made of it, such as an order to be paid. */
+  readonly answer?: unknown
+  /** What the user has agreed to send once more with this. */
+  readonly earlier?: Sending
   /** It only sets a state, which may have been changed since: once more does no harm. */
   readonly isRepeatable?: boolean
 }
@@ -57,6 +61,16 @@ class Sendings {
     const isDone = await step()
     if (!isDone) this.keep(earlier)
     return isDone
+  }
+
+  /** For what has come to nothing after its answer, such as an order that was not paid. */
+  retract(answer: unknown) {
+    for (const sending of this.#times.keys()) {
+      if (sending.answer !== answer) continue
+      this.#times.delete(sending)
+      // It has not been repeated after all.
+      if (sending.earlier) this.keep(sending.earlier)
+    }
   }
 
   /** For a sign-in to another company, which has sent none of them. */

@@ -1,10 +1,16 @@
 import { changes, type Topic } from '#/api/client/changes'
+import { sendings } from '#/api/client/sendings'
 import { showToast } from '#/common/navigation/toast'
 import { weChatUtils } from '#/common/sharing/wechat-utils'
 import { AlipayData } from '#/models/api/payment/alipay-data'
 import type { WeChatPayData } from '#/models/api/payment/wechatpay-data'
 import { Payment } from '#/models/money/payment'
-import { alipayStatus, canPayWithAlipay, payWithAlipay } from '#/platform/other-apps/alipay'
+import {
+  type AlipayResult,
+  alipayStatus,
+  canPayWithAlipay,
+  payWithAlipay,
+} from '#/platform/other-apps/alipay'
 import { canPayWithWeChat } from '#/platform/other-apps/wechat'
 import { listenToAppState } from '#/platform/window/app-state'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
@@ -76,11 +82,15 @@ export function askForOutcome(topic: Topic) {
 /** Stands below why there is no order yet: that alone does not say that no money has gone. */
 export const unpaidText = '尚未支付!'
 
-const failed = '支付失败'
-
 /** Gives the reason when the order has not gone through. */
 async function handOver(order: WeChatPayData | AlipayData) {
-  if (!(order instanceof AlipayData)) return (await weChatUtils.pay(order)) ? undefined : failed
-  const result = await payWithAlipay(String(order)).catch(() => undefined)
-  return result?.resultStatus === alipayStatus.paid ? undefined : result?.memo || failed
+  const { paid, cancelled, failed } = alipayStatus
+  const { resultStatus, memo }: AlipayResult =
+    order instanceof AlipayData
+      ? await payWithAlipay(String(order)).catch(() => ({ resultStatus: failed }))
+      : { resultStatus: (await weChatUtils.pay(order)) ? paid : failed }
+  if (resultStatus === paid) return undefined
+  // With any other status it may have been paid all the same: who orders again is asked first.
+  if (resultStatus === cancelled || resultStatus === failed) sendings.retract(order)
+  return memo || '支付失败'
 }
