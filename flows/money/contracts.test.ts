@@ -296,6 +296,22 @@ test('an electronic contract takes a real name and some of the allowance', async
   await expect(launched).toHaveText(/create-contract/)
 })
 
+test('who has signed an electronic contract in WeChat is shown so after the return', async ({
+  page,
+  service,
+}) => {
+  const contract = await service.call('contract/detail', { unicode: 'H10004', showecontract: 1 })
+  await openContract(page, service, 'H10004')
+  await expect(topButton(page, /甲方/)).toContainText('未')
+  await topButton(page, /甲方/).tap()
+  const [econtract] = contract.econtracts
+  const users = [{ user_party: '甲方', name: '李女士', signtime: 1_700_000_000 }]
+  const econtracts = [{ ...econtract, users }]
+  await service.next({ path: 'contract/detail', times: 9, data: { ...contract, econtracts } })
+  await topButton(page, '接受').tap()
+  await expect(topButton(page, /甲方/)).toContainText('李女士(已签约)')
+})
+
 test('a number typed into a filled row replaces the old one, and what is no number is not saved', async ({
   page,
   service,

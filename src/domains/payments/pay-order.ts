@@ -1,5 +1,6 @@
-import { changes, type Topic } from '#/api/client/changes'
+import type { Topic } from '#/api/client/changes'
 import { sendings } from '#/api/client/sendings'
+import { askForOutcome } from '#/common/loading/ask-for-outcome'
 import { showToast } from '#/common/navigation/toast'
 import { weChatUtils } from '#/common/sharing/wechat-utils'
 import { AlipayData } from '#/models/api/payment/alipay-data'
@@ -12,7 +13,6 @@ import {
   payWithAlipay,
 } from '#/platform/other-apps/alipay'
 import { canPayWithWeChat } from '#/platform/other-apps/wechat'
-import { listenToAppState } from '#/platform/window/app-state'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showPaymentPicker } from './payment-picker'
 
@@ -60,23 +60,6 @@ export async function payOrder({
   if (!failure) return payment
   showToast(`${subject ? `${subject}, ` : ''}${failure}!`)
   return undefined
-}
-
-/**
- * The service hears of the outcome from the other app, and often after the user is back. Who came back
- * only to look something up finishes there later: the next return counts as well.
- */
-export function askForOutcome(topic: Topic) {
-  const ask = () => {
-    changes.announce(topic)
-    setTimeout(() => changes.announce(topic), 5000)
-  }
-  ask()
-  const stop = listenToAppState(isActive => {
-    if (!isActive) return
-    stop()
-    ask()
-  })
 }
 
 /** Stands below why there is no order yet: that alone does not say that no money has gone. */

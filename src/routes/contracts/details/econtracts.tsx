@@ -1,5 +1,6 @@
 import { format } from '#/base/dates/dates'
 import { useNotifier } from '#/base/state/use-notifier'
+import { askForOutcome } from '#/common/loading/ask-for-outcome'
 import { profileNotifier } from '#/common/session/profile-change-notifier'
 import { weChatUtils } from '#/common/sharing/wechat-utils'
 import type { Econtract, EcontractUser } from '#/models/api/contract/details-content'
@@ -49,11 +50,18 @@ export function Econtracts({ contract: { unicode, name, econtracts } }: { contra
 
 function EcontractCard({ name, econtract }: { name: string; econtract: Econtract }) {
   const { unicode, users, creatorName, createTime } = econtract
+
+  async function show() {
+    await weChatUtils.launchEcontractDetails(unicode)
+    // Who signs there would go on standing here as one who has not.
+    askForOutcome('contracts')
+  }
+
   return (
     <button
       type="button"
       className="flex flex-col divide-y divide-line rounded-lg border border-line px-3 text-left *:w-full *:py-2 active:bg-hint/10"
-      onClick={() => weChatUtils.launchEcontractDetails(unicode)}
+      onClick={show}
     >
       <span className="flex items-center gap-1.5 font-medium text-base">
         <SealCheck className="size-5 shrink-0 text-accent" />
