@@ -1,6 +1,8 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, holdBack, openFeature, pickPhoto, requestsTo, test, toast } from '../support/app'
 import { button, menuItem, tab } from '../support/find'
+import { pullDown } from '../support/touch'
+import { take } from '../support/way'
 
 const back = (page: Page) => button(page, '返回').last().tap()
 
@@ -142,6 +144,24 @@ test('after an insurer without products a yearly product can be bought', async (
   await pickTwoAunties(page)
   await page.getByRole('checkbox').check()
   await expect(button(page, '支付 730元')).toBeEnabled()
+})
+
+test('in whose name a policy is bought stays chosen when a failed pull is made up for', async ({
+  page,
+  service,
+}) => {
+  await openFeature(page, '雇主保险')
+  const buyer = button(page, /购买公司/)
+  await buyer.tap()
+  await page.getByText('渝中区和悦家政服务部').tap()
+  await service.next({ path: 'insurance/index', code: 0, msg: '系统繁忙' })
+  await pullDown(page)
+  await expect(toast(page)).toHaveText('系统繁忙')
+  const reloaded = page.waitForResponse('**/company/storeinfo')
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await reloaded
+  await take(page, '月')
+  await expect(buyer).toContainText('渝中区和悦家政服务部')
 })
 
 test('the texts of a product keep their table and lose their scripts', async ({

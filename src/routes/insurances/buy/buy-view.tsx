@@ -8,6 +8,7 @@ import { workingStore } from '#/common/session/profile-change-notifier'
 import { InvoiceTitleTile, invoiceTitles } from '#/domains/company/invoice-title-tile'
 import { OrderButton } from '#/domains/purchases/order-button'
 import { PickedAuntiesTile } from '#/domains/purchases/picked-aunties-tile'
+import type { TitleItem } from '#/models/api/company/store-content'
 import type { Auntie } from '#/models/aunties/auntie'
 import { payOnPage } from '#/routes/insurances/pay-on-page'
 import { AgreementLine, DocumentLink } from '#/widgets/form/agreement-line'
@@ -19,26 +20,27 @@ import { coverDays, firstCover, reselectCover, unitPrice } from './cover'
 import { CoverTiles } from './cover-tiles'
 import { loadDescription, ProductDescription } from './product-description'
 
-async function loadCatalogue() {
+/** What the user has chosen stays, as far as it is still on offer. */
+async function loadCatalogue(buyer: ValueController<TitleItem>) {
   const products = await insuranceApi.products()
   const companies = await insuranceApi.companies()
   const id = workingStore()?.id
   if (id === undefined) throw new Error('There is no store to buy for')
   const { titles, title } = invoiceTitles(await companyApi.storeInfo({ id }))
+  buyer.value = titles.find(({ id }) => id === buyer.value?.id) ?? title
   return {
     insurers: companies.list.map(company => ({
       ...company,
       products: products.list.filter(({ type }) => type === company.code),
     })),
     titles,
-    /** Each load goes back to the title that the store has set. */
-    title: new ValueController(title, { isRequired: true }),
   }
 }
 
 /** Puts a policy together and leads to its payment. */
 export function BuyView({ helpAddress }: { helpAddress: string }) {
-  const catalogue = useLoad({ load: loadCatalogue })
+  const [buyer] = useState(() => new ValueController<TitleItem>(undefined, { isRequired: true }))
+  const catalogue = useLoad({ load: () => loadCatalogue(buyer) })
   const [cover, setCover] = useState(firstCover)
   const [aunties, setAunties] = useState<readonly Auntie[]>([])
   const [isAgreed, setAgreed] = useState(false)
@@ -61,7 +63,7 @@ export function BuyView({ helpAddress }: { helpAddress: string }) {
       period,
       quantity,
       auntieCodes: aunties.map(({ unicode }) => unicode),
-      titleId: catalogue.data?.title.value?.id,
+      titleId: buyer.value?.id,
     }
     if (!(await confirmPurchase({ name, ...coverDays(period, quantity), aunties, total }))) return
     await payOnPage({
@@ -73,7 +75,7 @@ export function BuyView({ helpAddress }: { helpAddress: string }) {
   return (
     <>
       <ReloadableView loaded={catalogue} onPulled={description.reload}>
-        {({ insurers, titles, title }) => (
+        {({ insurers, titles }) => (
           <CardStack>
             <FormGroup>
               <CoverTiles insurers={insurers} cover={cover} onChanged={setCover} />
@@ -84,7 +86,7 @@ export function BuyView({ helpAddress }: { helpAddress: string }) {
                   hintText="请选择购买公司"
                   titles={titles}
                   dimsCompanyTitle
-                  controller={title}
+                  controller={buyer}
                 />
               )}
             </FormGroup>
