@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, holdBack, openFeature, requestsTo, test, toast } from '../support/app'
-import { busy, lost } from '../support/common'
+import { busy, cleaner, lost, moveToNewStore } from '../support/common'
 import { field, fieldWith, tab, topButton } from '../support/find'
 import { feature, take } from '../support/way'
 
@@ -133,6 +133,23 @@ test('a store that is ticked again after a lost answer has the account again', a
   await expect(toast(page)).toContainText('没有收到结果')
   await take(page, ...toggleStore)
   await expect(topButton(page, /^微信收款码/)).toContainText('3个门店适用')
+})
+
+test('who can take no money in a new store is told where it gets an account', async ({
+  page,
+  service,
+}) => {
+  // The local service knows the accounts from when they are first asked for.
+  await service.call('finance/accountlist', {}, 'U1004')
+  await moveToNewStore(service)
+  await openFeature(page, '收付款', cleaner)
+  await expect(toast(page)).toHaveText('门店没有可用的资金帐户，请管理员在公司设置中选择适用门店')
+  await page.goBack()
+  await take(page, '公司设置', '设置资金帐户和收款二维码', /^现金/, /^适用门店/)
+  await take(page, '渝北分店', /确定/, '保 存')
+  await expect(topButton(page, '现金 2个门店适用')).toBeVisible()
+  await take(page, '返回', '返回', '收付款')
+  await expect(topButton(page, /^收款账户.*现金/)).toBeVisible()
 })
 
 test('the wallet pays out to a new account what it holds, and no more', async ({
