@@ -214,6 +214,22 @@ test('a new customer with a new source and an identity card that is read from it
   })
 })
 
+test('a source that a colleague has made meanwhile is not made again', async ({
+  page,
+  service,
+}) => {
+  const sources = requestsTo(page, 'baseinfo/sourceadd')
+  await openCustomers(page)
+  await take(page, /^新录 客户/, /^来源/)
+  await expect(topButtonWith(page, '添加')).toBeVisible()
+  await service.call('baseinfo/sourceadd', { sourcename: '同城直播' })
+  await take(page, /添加/)
+  await field(page, '请输入自定义来源名称').fill('同城直播')
+  await topButtonWith(page, '确认').tap()
+  await expect(topButtonWith(page, /来源.*同城直播/)).toBeVisible()
+  expect(sources).toEqual([])
+})
+
 test('a follow-up outlasts a failure, and its status holds in header, photos and list', async ({
   page,
   service,

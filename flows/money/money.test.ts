@@ -78,6 +78,22 @@ test('a receipt under a new subject and a sundry payment are in the ledger to th
   )
 })
 
+test('a subject that a colleague has made meanwhile is not made again', async ({
+  page,
+  service,
+}) => {
+  await openPay(page)
+  const subjects = requestsTo(page, 'finance/typeadd')
+  await service.call('finance/typeadd', { typename: '春节补贴', inout: 1, type: 1 })
+  await topButton(page, '添加').tap()
+  await page.getByPlaceholder('请输入自定义类型名称').fill('春节补贴')
+  await topButton(page, '确认').tap()
+  await fieldWith(page, '手机号码').fill('13912345678')
+  await take(page, '收 款', '确定')
+  await expect(page.getByRole('alertdialog', { name: '向阿姨收取春节补贴' })).toBeVisible()
+  expect(subjects).toEqual([])
+})
+
 test('a payment whose answer comes too late is not sent again, and the ledger has it once', async ({
   page,
   service,

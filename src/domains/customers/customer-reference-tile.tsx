@@ -1,4 +1,5 @@
 import { baseinfoApi } from '#/api/baseinfo-api'
+import { changes } from '#/api/client/changes'
 import type { ValueController } from '#/base/state/value-controller'
 import { basicsUtils } from '#/common/reference/basics-utils'
 import type { CustomerReference } from '#/models/customers/customer-reference'
@@ -46,6 +47,8 @@ async function addReference(row: ValueController<CustomerReference>, onAdded: ()
 }
 
 async function referenceNamed(name: string): Promise<CustomerReference> {
+  // A colleague may have made it since the list was loaded.
+  changes.announce('customerReferences')
   const known = choiceNamed(await basicsUtils.customerReferences(), name)
   if (known) return known
   const { code } = await baseinfoApi.newCustomerReference(name)

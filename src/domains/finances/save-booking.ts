@@ -1,3 +1,4 @@
+import { changes } from '#/api/client/changes'
 import { financeApi } from '#/api/finance-api'
 import { financeUtils } from '#/common/reference/finance-utils'
 import { showReceiptedConfirmDialog } from '#/domains/payments/receipted-confirm-dialog'
@@ -74,7 +75,8 @@ async function storeTypedSubject({ rows, read }: Form<BookingValues>) {
 }
 
 async function subjectNamed(name = '', values: Partial<BookingValues>) {
-  // A save that got no answer may have made it, or a colleague.
+  // A colleague may have made it since the list was loaded.
+  changes.announce('subjects')
   const known = choiceNamed(offeredSubjects(await financeUtils.subjects(), values), name)
   const { payType, targetType } = values
   return known ?? financeApi.newSubject({ name, payType, targetType })
