@@ -1,3 +1,5 @@
+import { rangeText } from '#/base/dates/date-range'
+import { withAside } from '#/base/texts'
 import { push, pushPage } from '#/common/navigation/navigator'
 import { inviteEvaluation } from '#/domains/evaluations/invite-evaluation'
 import { pay4Auntie, pay4Customer } from '#/domains/finances/pay4'
@@ -14,7 +16,7 @@ import Sliders from '~icons/ph/sliders-horizontal'
 import StarHalf from '~icons/ph/star-half-fill'
 import Warning from '~icons/ph/warning-circle'
 import { changeStatus } from './change-status'
-import type { Contract } from './load-contract'
+import type { Contract, ContractAuntie } from './load-contract'
 
 interface ContractActionsProps {
   contract: Contract
@@ -22,9 +24,18 @@ interface ContractActionsProps {
   onChanged: (changed: Partial<Contract>) => void
 }
 
+/** Of one who came back, only the dates say which of her times on the contract is meant. */
+const toldApart = (aunties: readonly ContractAuntie[]) =>
+  aunties.map(auntie => {
+    const { name, beginTime: start, endTime: end } = auntie
+    const isAlone = aunties.every(other => other === auntie || other.name !== name)
+    return isAlone ? auntie : { ...auntie, name: withAside(name, rangeText({ start, end })) }
+  })
+
 /** All that can happen to a contract after its signing. */
 export function ContractActions({ contract, onChanged }: ContractActionsProps) {
-  const { unicode: contractUnicode, aunties } = contract
+  const { unicode: contractUnicode } = contract
+  const aunties = toldApart(contract.aunties)
   const customer = { unicode: contract.customerUnicode ?? '', name: contract.customerName }
 
   const bookCustomer = (payType: PayType) => () =>
