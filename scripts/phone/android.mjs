@@ -144,6 +144,14 @@ export function completeAndroid(app) {
     [/(makeText\(_context, )[^,]+/, '$1"文件无法下载或打开"'],
     [/(makeText\(WebViewDialog\.this\.activity, )[^,]+/, '$1"没有获得权限"'],
     [/(createChooser\(intent, )"[^"]+"/g, '$1"选择文件"'],
+    // No page needs the position or the camera, but any would get unasked what the app may use.
+    [/callback\.invoke\(origin, \w+/, 'callback.invoke(origin, false'],
+    [/(String\[\] requestedResources = ).*/, '$1{};'],
+    // The app may install its updates, so any page could start the installer with an app of its own.
+    [
+      /(void openDownloadedFile\(.*\n.*try \{\n)(.*getPackageArchiveInfo.*\n)?/,
+      `$1            if (_context.getPackageManager().getPackageArchiveInfo(file.getPath(), 0) != null) throw new SecurityException();\n`,
+    ],
   )
   writeClasses(app.id)
   drawPictures()
