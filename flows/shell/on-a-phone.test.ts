@@ -332,6 +332,30 @@ android('a card whose picture is gone is shared with another', async ({ page, ph
     .toMatchObject([{ thumbUrl: expect.stringMatching(/^data:image\/jpeg/) }])
 })
 
+android('a large payment code is made small enough for WeChat', async ({ page, phone }) => {
+  const send = phone.answers['CapacitorHttp.request']
+  const photo = { status: 200, headers: {}, data: await page.evaluate(drawNoise) }
+  phone.answers['CapacitorHttp.request'] = options =>
+    String(options.url).includes('/codes/') ? photo : send?.(options)
+  await openFeature(page, '收付款')
+  await take(page, '杂项', '收 款', '把收款码分享到微信')
+  await expect(toast(page)).toHaveText('分享成功!')
+  const [{ imageUrl } = {}] = phone.callsTo('CapacitorWechat.share')
+  const [, jpeg = ''] = String(imageUrl).split('data:image/jpeg;base64,')
+  const { length } = Buffer.from(jpeg, 'base64')
+  expect(length).toBeGreaterThan(200_000)
+  expect(length).toBeLessThan(500_000)
+})
+
+/** A JPEG of more than half a megabyte. */
+function drawNoise() {
+  const canvas = Object.assign(document.createElement('canvas'), { width: 1200, height: 1200 })
+  const noise = new ImageData(canvas.width, canvas.height)
+  for (const place of noise.data.keys()) noise.data[place] = Math.random() * 256
+  canvas.getContext('2d')?.putImageData(noise, 0, 0)
+  return canvas.toDataURL('image/jpeg').replace(/^.*,/, '')
+}
+
 for (const [app, method] of [
   ['微信支付', 'CapacitorWechat.sendPaymentRequest'],
   ['支付宝', 'Alipay.pay'],

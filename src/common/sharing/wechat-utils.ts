@@ -12,6 +12,7 @@ import {
   type Scene,
   scenes,
 } from '#/platform/other-apps/wechat'
+import { isAndroid } from '#/platform/platform'
 
 const {
   VITE_MINI_PROGRAM_LAUNCHER: launcher,
@@ -46,16 +47,13 @@ export const weChatUtils = {
       scene: scenes[scene],
     }),
 
-  shareImage: (imageUrl: string, scene: Scene = 'session') =>
-    share({ type: 'image', imageUrl, scene: scenes[scene] }),
-
   shareBinaryImage: async (
     image: Blob,
     { title, description, scene = 'session' }: Omit<Card, 'thumbnail'> & { scene?: Scene } = {},
   ) =>
     share({
       type: 'image',
-      imageUrl: await dataUrl(image),
+      imageUrl: await dataUrl(isAndroid ? await fitForAndroid(image).catch(() => image) : image),
       title,
       description,
       scene: scenes[scene],
@@ -123,6 +121,17 @@ export async function getWeChatImage(...addresses: (string | undefined)[]) {
     if (small) return dataUrl(small)
   }
   return undefined
+}
+
+/**
+ * Android loses a message of more than half a megabyte on its way to another app, and WeChat's library
+ * makes such a JPEG of any picture. The rest is for the thumbnail and the texts.
+ */
+async function fitForAndroid(image: Blob) {
+  for (let side = 1440; ; side *= 0.8) {
+    const jpeg = await reencode(image, 'image/jpeg', 85, { cover: { width: side, height: side } })
+    if (jpeg.size <= 450_000) return jpeg
+  }
 }
 
 const interviewPath = (roomid: number, listid: number) =>

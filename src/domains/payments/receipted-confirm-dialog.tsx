@@ -1,4 +1,5 @@
 import { showToast } from '#/common/navigation/toast'
+import { getNetworkImageData } from '#/common/pictures/picture-cache'
 import { weChatUtils } from '#/common/sharing/wechat-utils'
 import { NetworkPicture } from '#/widgets/media/network-picture'
 import { showDialog } from '#/widgets/overlays/dialogs'
@@ -32,7 +33,8 @@ export function showReceiptedConfirmDialog({
 
 function PaymentCode({ address }: { address: string }) {
   async function share() {
-    const isShared = await weChatUtils.shareImage(address)
+    const code = await getNetworkImageData(address)
+    const isShared = !!code && (await weChatUtils.shareBinaryImage(code))
     showToast(isShared ? '分享成功!' : '分享失败, 请使用其他方式分享!')
   }
 
