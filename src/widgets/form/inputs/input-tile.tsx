@@ -144,6 +144,8 @@ export function InputTile<T>({
         inputMode={isMultiline ? undefined : keyboardType}
         enterKeyHint={isMultiline ? 'enter' : textInputAction}
         autoComplete={autoComplete}
+        // An iPhone would begin a password that is shown with a capital, as a sentence.
+        autoCapitalize="none"
         placeholder={hintText}
         readOnly={readOnly}
         maxLength={maxLength}
