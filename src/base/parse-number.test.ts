@@ -5,6 +5,8 @@ test.each([
   ['１，５００．５０', 1500.5],
   [' 1,234,567 ', 1234567],
   ['80元', 80],
+  ['￥79。9', 79.9],
+  ['¥ 1,500.00', 1500],
   ['3000 元/月', 3000],
   ['-5', -5],
   // Whoever types these may mean another amount than the digits say.

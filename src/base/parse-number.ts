@@ -19,11 +19,11 @@ function parse(text: string | undefined, pattern: RegExp) {
 }
 
 const grouped = /^[-+]?\d{1,3}([, ]\d{3})+(\.\d*)?$/
-const unit = /\s*(元|块|天|次|个|人|岁|个?小时|平米|平方米|m2)(\/\p{Script=Han}+)?$/u
+const unit = /^¥\s*|\s*(元|块|天|次|个|人|岁|个?小时|平米|平方米|m2)(\/\p{Script=Han}+)?$/gu
 
-/** The number that somebody has typed, with a Chinese keyboard or out of habit: "１，５００ 元". */
+/** The number that somebody has typed, with a Chinese keyboard or out of habit: "￥１，５００。５". */
 export function parseTyped(text: string): number | undefined {
-  const plain = text.normalize('NFKC').trim().replace(unit, '')
+  const plain = text.normalize('NFKC').trim().replace(unit, '').replace('。', '.')
   return parseDecimal(grouped.test(plain) ? plain.replace(/[, ]/g, '') : plain)
 }
 
