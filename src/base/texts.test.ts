@@ -6,6 +6,7 @@ import {
   isMobile,
   isWhiteSpaceOrNull,
   joined,
+  plainNumber,
   withAside,
 } from './texts'
 
@@ -26,6 +27,20 @@ test.each([
   [undefined, false],
 ])('takes "%s" for a mobile number: %s', (text, mobile) => {
   expect(isMobile(text)).toBe(mobile)
+})
+
+test.each([
+  ['+86 138-0000-0001', '13800000001'],
+  ['0086 13800000001', '13800000001'],
+  ['（+86）138 0000 0001', '13800000001'],
+  // Not from here, too long, or no mobile number.
+  ['+1 380 000 0001', '+13800000001'],
+  ['138-0000-00011', '138-0000-00011'],
+  ['023-6300 0001', '023-63000001'],
+  ['500112 19750309 002x', '50011219750309002X'],
+  ['max@example.com', 'max@example.com'],
+])('the number "%s" is %s', (text, number) => {
+  expect(plainNumber(text)).toBe(number)
 })
 
 test.each([

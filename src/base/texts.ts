@@ -3,10 +3,15 @@ export function isWhiteSpaceOrNull(text: string | undefined) {
 }
 
 /**
- * The number of a phone or a card as it is found and dialled. People paste "138 0000 0001", an iPhone
+ * The number of a phone or a card as it is found and dialled. People paste "+86 138-0000-0001", an iPhone
  * adds marks that nobody sees, and a Chinese keyboard may write "１３８".
  */
-export const plainNumber = (text: string) => text.normalize('NFKC').replace(/[\s\p{Cf}]/gu, '')
+export function plainNumber(text: string) {
+  const number = text.normalize('NFKC').replace(/[\s\p{Cf}]/gu, '')
+  const mobile = number.replace(/[()-]/g, '').replace(/^(\+|00)86/, '')
+  // The X that may end an identity card's number is often typed small.
+  return isMobile(mobile) ? mobile : number.replace(/^(\d{17})x$/, '$1X')
+}
 
 /** A mobile number of mainland China. */
 export function isMobile(text: string | undefined) {

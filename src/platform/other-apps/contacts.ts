@@ -1,3 +1,4 @@
+import { plainNumber } from '#/base/texts'
 import { isNative } from '#/platform/platform'
 import { standIn } from '#/platform/stand-in'
 
@@ -22,8 +23,8 @@ export async function pickContact(): Promise<Contact | undefined> {
   const phone = phones.find(({ type }) => type === 'mobile') ?? phones[0]
   return {
     fullName: name?.display ?? undefined,
-    // Address books write "+86 154 0000 1234".
-    phoneNumber: phone?.number?.replace(/^\+86|[^\d+]/g, ''),
+    // Address books write "(023) 6300 0001".
+    phoneNumber: phone?.number ? plainNumber(phone.number.replace(/[^\d+]/g, '')) : undefined,
   }
 }
 

@@ -117,7 +117,12 @@ function PassportRows({ entry: { rows, setBirthday } }: { entry: IdentityEntry }
         choices={districtUtils.countries}
         controller={rows.country}
       />
-      <StringInputTile label="护照编号" hintText="请输入护照编号" controller={rows.passportNo} />
+      <StringInputTile
+        label="护照编号"
+        isNumber
+        hintText="请输入护照编号"
+        controller={rows.passportNo}
+      />
       <ChoiceDateTile
         label="生日"
         hintText="请选择阿姨生日"

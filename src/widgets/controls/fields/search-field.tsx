@@ -28,11 +28,11 @@ export function SearchField({ hintText, hasButton, onChanged, onSubmitted }: Sea
     return () => document.removeEventListener('touchmove', leave)
   }, [])
 
-  /** A phone number is found however it is written; a name may have blanks. */
+  /** A phone number is found however it is written; a name may have blanks inside it. */
   function read() {
     const text = field.current?.value ?? ''
     const number = plainNumber(text)
-    return /^\d+$/.test(number) ? number : text
+    return /^[\d+-]+$/.test(number) ? number : text.trim()
   }
 
   function tell() {
