@@ -63,7 +63,7 @@ export class UploadMedia extends Media {
 
   /** None until the upload has succeeded. */
   get remotePath() {
-    return this.task.status === 'success' ? this.task.remotePath : undefined
+    return this.task.status === 'success' ? this.task.storedPath : undefined
   }
 }
 

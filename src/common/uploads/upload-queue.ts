@@ -32,11 +32,10 @@ class UploadQueue extends LimitedTaskScheduler<string, UploadTask> {
 
   protected async execute(task: UploadTask) {
     checkSender(task)
-    const remotePath = (task.isStored === true && task.remotePath) || (await store(task))
-    task.isStored = true
+    task.storedPath ??= await store(task)
     checkSender(task)
-    await task.register?.(remotePath)
-    return remotePath
+    await task.register?.(task.storedPath)
+    return task.storedPath
   }
 }
 
@@ -48,8 +47,8 @@ async function store(task: UploadTask) {
   // Not in one go with the drawing of the cell that has just been added.
   await nextTask()
   const signature = await commonApi.ossSignature()
-  task.remotePath ??= makeServerKey(name, signature.dir)
-  const serverKey = task.remotePath
+  task.serverKey ??= makeServerKey(name, signature.dir)
+  const { serverKey } = task
   const content = await compressMedia(task.file, name, task.quality)
   const file = new File([content], name, { type: content.type })
   try {
@@ -63,12 +62,12 @@ async function store(task: UploadTask) {
   } catch (error) {
     if (error instanceof ObjectExistsError) {
       // The attempt that got no answer had arrived.
-      if (task.isStored === 'perhaps') return serverKey
+      if (task.mayBeStored) return serverKey
       // Under this key every further attempt would be refused too.
-      task.remotePath = undefined
+      task.serverKey = undefined
     }
     // An answered failure may leave a file of which the service was never told.
-    task.isStored = error instanceof TransportError && error.kind !== 'status' ? 'perhaps' : false
+    task.mayBeStored = error instanceof TransportError && error.kind !== 'status'
     throw error
   }
   return serverKey

@@ -18,10 +18,12 @@ export class UploadTask extends Task<string> {
   status: UploadTaskStatus = 'waiting'
   /** From 0 to 1; none as long as it is not known. */
   progress?: number
-  /** Its key in the store, from the first attempt on. */
-  remotePath?: string
-  /** Whether the store has the file; "perhaps" when the last attempt got no answer. */
-  isStored: boolean | 'perhaps' = false
+  /** What the file is to be called in the store, from the first attempt on. */
+  serverKey?: string
+  /** The last attempt got no answer: the store may have the file. */
+  mayBeStored = false
+  /** Its path once the store has it, whether `register` has succeeded or not. */
+  storedPath?: string
 
   constructor(
     readonly file: File,

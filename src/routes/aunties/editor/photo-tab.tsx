@@ -107,8 +107,7 @@ function PhotoGroup({ unicode, type, title, hint, controller }: PhotoGroupProps)
 
   /** A save without an answer gives none: only her record can tell whether the photo is there. */
   async function findId(media: Media) {
-    const path =
-      media instanceof UploadMedia && media.task.isStored === true && media.task.remotePath
+    const path = media instanceof UploadMedia && media.task.storedPath
     if (ids.has(media) || !path) return ids.get(media)
     const { images = [] } = await auntieApi.details({ unicode })
     return images.find(({ url }) => url?.includes(path))?.id

@@ -35,7 +35,7 @@ export function startUpload(
   const stop = task.changes.subscribe(() => {
     // The screen may have closed, and with it the only mark of the failure.
     const isTold = register && !(task.error instanceof SenderGoneError)
-    if (isTold && task.status === 'failed' && task.isStored !== true) {
+    if (isTold && task.status === 'failed' && !task.storedPath) {
       showToast(failedText ?? `${media.isVideo ? '视频' : '照片'}上传失败, 请重新上传!`)
     }
     if (!media.remotePath) return

@@ -10,9 +10,9 @@ const profile = vi.hoisted(() => ({
 }))
 vi.mock('#/common/session/profile-utils', () => ({ profileUtils: { profile } }))
 
-function failedUpload(remotePath: string) {
-  const media = Media.upload(new File([], remotePath))
-  Object.assign(media.task, { status: 'failed', remotePath })
+function failedUpload(storedPath: string) {
+  const media = Media.upload(new File([], storedPath))
+  Object.assign(media.task, { status: 'failed', storedPath })
   return media
 }
 

@@ -22,7 +22,7 @@ export function takeUpUnsaved(grid: ValueController<readonly Media[]>, name: str
 
 /** What has been saved since is shown from the record, unless that was loaded earlier. */
 function isSame(shown: Media, unsaved: UploadMedia) {
-  const { remotePath } = unsaved.task
-  if (shown instanceof RemoteMedia) return !!remotePath && shown.mediaPath.includes(remotePath)
+  const { storedPath } = unsaved.task
+  if (shown instanceof RemoteMedia) return !!storedPath && shown.mediaPath.includes(storedPath)
   return shown === unsaved
 }

@@ -48,7 +48,7 @@ export function useSinglePick(props: SinglePickProps) {
   }
 
   async function giveUp({ task }: UploadMedia) {
-    if (!loadStored || task.isStored !== true) return show(last.current)
+    if (!loadStored || !task.storedPath) return show(last.current)
     await runWithOverlay('加载中...', loadStored(), { onDone: show })
   }
 
