@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, holdBack, openFeature, pickPhoto, requestsTo, test, toast } from '../support/app'
+import { lost } from '../support/common'
 import { button, menuItem, tab } from '../support/find'
 import { pullDown } from '../support/touch'
 import { take } from '../support/way'
@@ -249,6 +250,16 @@ test('a photo whose upload fails after its order was left can be uploaded again 
   await menuItem(page, '重新上传').tap()
   await expect.poll(photos).toBe(before + 1)
   await expect(button(page, '图片')).toHaveCount(before + 1)
+})
+
+test('a photo whose save got no answer is there once, as saved', async ({ page, service }) => {
+  await openFeature(page, '技能证书')
+  await take(page, '报名记录', /支付/)
+  await service.next({ path: 'certificate/imgsave', ...lost })
+  await addPhoto(page, button(page, /培训照片/))
+  await expect(toast(page)).toContainText('没有收到结果')
+  await expect(button(page, '图片')).toHaveCount(1)
+  await expect(page.getByRole('img', { name: '上传失败' })).toBeHidden()
 })
 
 test('a payment that is cancelled, fails or cannot be started says so, and only the service says paid', async ({

@@ -4,6 +4,7 @@ import { ValueController } from '#/base/state/value-controller'
 import { Media } from '#/common/uploads/media'
 import type { OrderDetailsImageListItem as Image } from '#/models/api/certificate/order-content'
 import { MediaMultiPickUploader } from '#/widgets/media/picking/media-multi-pick-uploader'
+import { isSame } from '#/widgets/media/picking/unsaved'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 
 /** The service's id of each photo that its order has. */
@@ -20,7 +21,9 @@ class Photos extends ValueController<readonly Media[]> {
       ids.set(media, imageId)
       return media
     })
-    this.value = [...saved, ...shown.filter(media => !ids.has(media))]
+    // One whose save got no answer may be among the saved.
+    const isSaved = (media: Media) => ids.has(media) || saved.some(other => isSame(other, media))
+    this.value = [...saved, ...shown.filter(media => !isSaved(media))]
   }
 }
 

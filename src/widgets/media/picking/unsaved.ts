@@ -1,6 +1,6 @@
 import type { ValueController } from '#/base/state/value-controller'
 import { profileUtils } from '#/common/session/profile-utils'
-import { type Media, RemoteMedia, type UploadMedia } from '#/common/uploads/media'
+import { type Media, RemoteMedia, UploadMedia } from '#/common/uploads/media'
 import { isUnfinished } from '#/common/uploads/upload-checks'
 
 /** What each grid had not saved when it was closed, by the user and the name of the grid. */
@@ -21,8 +21,8 @@ export function takeUpUnsaved(grid: ValueController<readonly Media[]>, name: str
 }
 
 /** What has been saved since is shown from the record, unless that was loaded earlier. */
-function isSame(shown: Media, unsaved: UploadMedia) {
-  const { storedPath } = unsaved.task
-  if (shown instanceof RemoteMedia) return !!storedPath && shown.mediaPath.includes(storedPath)
+export function isSame(shown: Media, unsaved: Media) {
+  const path = unsaved instanceof UploadMedia && unsaved.task.storedPath
+  if (shown instanceof RemoteMedia && path) return shown.mediaPath.includes(path)
   return shown === unsaved
 }
