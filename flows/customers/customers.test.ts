@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import {
   expect,
+  holdBack,
   type LocalService,
   openFeature,
   openHome,
@@ -294,7 +295,11 @@ test('photos for a follow-up outlast a failed upload, a refusal and a lost answe
   await service.next({ path: 'customer/contactsave', status: 500 })
   await take(page, '添加照片')
   const picture = 'src/widgets/share/home.png'
+  const release = await holdBack(page, '**/store/**')
   await pickPhoto(page, [picture, picture])
+  await expect(page.getByText('正在上传第1张图片...')).toBeVisible()
+  await expect(page.getByText('2张照片待发送')).toBeHidden()
+  release()
   for (const failure of ['上传图片失败!', '系统繁忙', /没有收到结果/]) {
     await expect(toast(page)).toHaveText(failure)
     await take(page, '重新发送')

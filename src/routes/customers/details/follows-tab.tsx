@@ -43,21 +43,17 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
     else setUnsentStatus(note.status)
   }
 
-  function addPhotos(files: File[]) {
-    const photos = files.map(file => Media.upload(file))
-    setUnsentPicks(unsent => [...unsent, photos])
-    void postPhotos(photos)
-  }
-
   async function postPhotos(photos: readonly UploadMedia[]) {
-    if (!(await postFollowPhotos(unicode, photos))) return
-    setUnsentPicks(unsent => unsent.filter(pick => pick !== photos))
-    void follows.refresh()
+    if (await postFollowPhotos(unicode, photos)) void follows.refresh()
+    else setUnsentPicks(unsent => [...unsent, photos])
   }
 
   async function resendPhotos() {
+    setUnsentPicks([])
     for (const photos of unsentPicks) await postPhotos(photos)
   }
+
+  const onPhotosPicked = (files: File[]) => postPhotos(files.map(file => Media.upload(file)))
 
   const bar: Omit<FollowBarProps, 'onMore'> = {
     status,
@@ -79,10 +75,7 @@ export function FollowsTab({ customer, onChanged }: CustomerProps) {
             onDelete={() => setUnsentPicks([])}
           />
         )}
-        <FollowBar
-          {...bar}
-          onMore={() => showFollowActions({ bar, customer, onPhotosPicked: addPhotos })}
-        />
+        <FollowBar {...bar} onMore={() => showFollowActions({ bar, customer, onPhotosPicked })} />
       </div>
     </>
   )
