@@ -270,14 +270,25 @@ android('a camera that is refused says so', async ({ page, phone }) => {
   await expect(toast(page)).toHaveText('无法使用相机, 请在系统设置中允许访问')
 })
 
-android('who refuses the contacts is told so, and not asked again', async ({ page, phone }) => {
-  // Android's word for a first refusal.
-  phone.answers['Contacts.requestPermissions'] = () => ({ contacts: 'prompt-with-rationale' })
-  await openFeature(page, '新录阿姨')
-  await page.getByRole('button', { name: '从通讯录选择' }).tap()
-  await expect(toast(page)).toHaveText('无法使用通讯录, 请在系统设置中允许访问')
-  expect(phone.callsTo('Contacts.pickContact')).toEqual([])
-})
+android(
+  'who refuses the contacts is told so, and can allow them later',
+  async ({ page, phone }) => {
+    // Android's word for a first refusal.
+    phone.answers['Contacts.requestPermissions'] = () => ({ contacts: 'prompt-with-rationale' })
+    await openFeature(page, '新录阿姨')
+    const choose = page.getByRole('button', { name: '从通讯录选择' })
+    await choose.tap()
+    await expect(toast(page)).toHaveText('无法使用通讯录, 请在系统设置中允许访问')
+    expect(phone.callsTo('Contacts.pickContact')).toEqual([])
+
+    phone.answers['Contacts.requestPermissions'] = () => ({ contacts: 'granted' })
+    phone.answers['Contacts.pickContact'] = () => ({
+      contact: { phones: [{ number: '+86 (138) 0000-0001' }] },
+    })
+    await choose.tap()
+    await expect(page.getByLabel('电话', { exact: true })).toHaveValue('13800000001')
+  },
+)
 
 const switchedOff = () => Promise.reject({ code: 'OS-PLUG-GLOC-0007' })
 for (const [state, permission, position] of [

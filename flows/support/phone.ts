@@ -155,11 +155,14 @@ function pluginsOf(platform: Platform) {
     )
     .flatMap(source => {
       const name = pluginName.exec(source)?.slice(1).join('')
-      const own = [...source.matchAll(methodNames)].map(found => ({
-        name: found.slice(1).join(''),
-        rtype: 'promise',
-      }))
-      const methods = [{ name: 'addListener' }, { name: 'removeListener' }, ...own]
+      const own = [...source.matchAll(methodNames)].map(found => found.slice(1).join(''))
+      // Both systems give every plugin the four that are named here.
+      const promised = ['checkPermissions', 'requestPermissions', ...own]
+      const methods = [
+        { name: 'addListener' },
+        { name: 'removeListener' },
+        ...promised.map(name => ({ name, rtype: 'promise' })),
+      ]
       return name ? [{ name, methods }] : []
     })
 }
