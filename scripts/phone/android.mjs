@@ -152,6 +152,11 @@ export function completeAndroid(app) {
       /(void openDownloadedFile\(.*\n.*try \{\n)(.*getPackageArchiveInfo.*\n)?/,
       `$1            if (_context.getPackageManager().getPackageArchiveInfo(file.getPath(), 0) != null) throw new SecurityException();\n`,
     ],
+    // An "intent:" address could name any screen of the phone that this app may open, also its own.
+    [
+      /(Intent\.parseUri\(url, Intent\.URI_INTENT_SCHEME\)).*/,
+      '$1.addCategory(Intent.CATEGORY_BROWSABLE).setComponent(null); intent.setSelector(null);',
+    ],
   )
   writeClasses(app.id)
   drawPictures()

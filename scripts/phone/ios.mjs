@@ -130,6 +130,8 @@ export function completeIos(app) {
     'node_modules/@capgo/inappbrowser/ios/Sources/InAppBrowserPlugin/WKWebViewController.swift',
     [/title: "(OK|确定)"/g, 'title: "确定"'],
     [/title: "(Cancel|取消)"/g, 'title: "取消"'],
+    // No page needs the position, but any would get it unasked.
+    [/(requestGeolocationPermissionFor[^}]*decisionHandler\()\.\w+/, '$1.deny'],
   )
   drawPictures()
 }
