@@ -19,6 +19,7 @@ vi.mock('#/api/client/endpoint', async original => {
   return {
     ...actual,
     question: declare,
+    slowQuestion: declare,
     save: (path: string, request: Shape, answer: Shape, _changes: unknown, options?: PostOptions) =>
       declare(path, request, answer, options),
     // Some paths also have a `save`, which may read the answer.

@@ -177,10 +177,13 @@ test('a man with a passport is entered without anything of the card typed before
 
 test('the check of a name holds for that name alone, and a mismatch is asked about and kept', async ({
   page,
+  service,
 }) => {
   await typeIdentity(page)
+  // The register of identities takes its time.
+  await service.next({ path: 'auntie/checknameidcard', delay: 4000 })
   await take(page, '实名核验')
-  await expect(page.getByRole('img', { name: '实名核验通过' })).toBeVisible()
+  await expect(page.getByRole('img', { name: '实名核验通过' })).toBeVisible({ timeout: 30_000 })
   await field(page, '身份证').fill('500112197503090020')
 
   const release = await holdBack(page, '**/auntie/checknameidcard')

@@ -196,10 +196,12 @@ test('a new customer with a new source and an identity card that is read from it
   await topButtonWith(page, '确认').tap()
   await expect(card.getByRole('button', { name: '生日', exact: true })).toBeVisible()
 
+  // Reading takes its time.
+  await service.next({ path: 'ai/ocr', delay: 4000 })
   await card.getByRole('button').first().tap()
   await pickPhoto(page)
   await topButtonWith(page, '完成').tap()
-  await expect(card).toContainText('四川省德阳市')
+  await expect(card).toContainText('四川省德阳市', { timeout: 30_000 })
 
   await service.next({ path: 'customer/saveinfo', ...busy })
   await topButtonWith(page, '保 存').tap()

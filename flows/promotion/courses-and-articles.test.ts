@@ -73,8 +73,10 @@ test('a course is shared as a poster, once what it needs could be read', async (
   await expect(toast(page)).toHaveText('读取课程信息失败, 请重试!')
   await expect(page.getByRole('dialog')).toHaveCount(0)
 
+  // WeChat takes its time to draw the code.
+  await service.next({ path: 'study/studyminicode', delay: 4000 })
   await promote.tap()
-  await expect(page.getByText('周雅琴电话：13800000001')).toBeVisible()
+  await expect(page.getByText('周雅琴电话：13800000001')).toBeVisible({ timeout: 30_000 })
   await topButton(page, '分享海报到 朋友圈').tap()
   const weChat = page.getByRole('dialog', { name: '微信：分享到朋友圈' })
   await expect(weChat).toContainText('周雅琴邀请你一起学习家庭保洁入门在线视频课程')

@@ -1,7 +1,7 @@
 import { IDCardFrontOcrResponseContent, OcrRequestContent } from '#/models/api/ai/ocr-content'
-import { question } from './client/endpoint'
+import { slowQuestion } from './client/endpoint'
 
-const ocr = question('ai/ocr', OcrRequestContent, IDCardFrontOcrResponseContent)
+const ocr = slowQuestion('ai/ocr', OcrRequestContent, IDCardFrontOcrResponseContent)
 
 /** Reads pictures that have been uploaded. */
 export const aiApi = {

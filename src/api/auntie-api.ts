@@ -51,7 +51,7 @@ import {
   SavePhotoResponseContent,
   SaveProfileRequestContent,
 } from '#/models/api/auntie/save-content'
-import { answerWithin, NoContent, question, save, setting } from './client/endpoint'
+import { NoContent, question, save, setting, slowQuestion } from './client/endpoint'
 
 const saving = ['aunties'] as const
 
@@ -77,7 +77,8 @@ export const auntieApi = {
   query: question('auntie/auntielist', QueryRequestContent, QueryResponseContent),
   details: question('auntie/detail', AuntieContent, DetailsResponseContent),
   simpleDetails: question('auntie/simpledetail', AuntieContent, SimpleDetailsResponseContent),
-  queryAuntieName: question(
+  /** Goes on to the register of identities. */
+  queryAuntieName: slowQuestion(
     'auntie/checknameidcard',
     QueryAuntieNameRequestContent,
     QueryAuntieNameResponseContent,
@@ -118,9 +119,7 @@ export const auntieApi = {
   getRemark: question('auntie/getRemark', AuntieContent, GetRemarkResponseContent),
   logs: question('auntie/loglist', AuntieContent, LogsResponseContent),
   /** Records that her resume is passed on: the link carries the answer's id. */
-  createSnapshot: question('auntie/sharehistory', AuntieContent, CreateSnapshotResponseContent, {
-    answerWithin,
-  }),
+  createSnapshot: slowQuestion('auntie/sharehistory', AuntieContent, CreateSnapshotResponseContent),
   births: question('auntie/birthlist', BirthListRequestContent, BirthListResponseContent),
   todayDuties: question(
     'auntie/worktoday',
@@ -129,16 +128,13 @@ export const auntieApi = {
   ),
 
   /** This enquiry and the next go on to an authority, and each one counts. */
-  identityInquire: question(
+  identityInquire: slowQuestion(
     'credit/checkcard',
     InquireRequestContent,
     IdentityInquireResponseContent,
-    { answerWithin },
   ),
   /** Whether the courts list her as somebody who does not comply with a judgement. */
-  laolaiInquire: question('credit/court', InquireRequestContent, LaolaiInquireResponseContent, {
-    answerWithin,
-  }),
+  laolaiInquire: slowQuestion('credit/court', InquireRequestContent, LaolaiInquireResponseContent),
   exams: question('exam/getlist', NoContent, ExamListResponseContent),
   examResults: question(
     'exam/getresult',

@@ -32,7 +32,7 @@ import {
   ViewPhoneRequestContent,
   ViewPhoneResponseContent,
 } from '#/models/api/baseinfo/view-phone-content'
-import { answerWithin, NoContent, question, save } from './client/endpoint'
+import { NoContent, question, save, slowQuestion } from './client/endpoint'
 
 const basics = question('baseinfo/index', DistrictsRequestContent, BasicsResponseContent)
 const tags = question('baseinfo/taglist', TagsRequestContent, TagsResponseContent)
@@ -50,11 +50,10 @@ const newReference = save(
   NewReferenceResponseContent,
   ['customerReferences'],
 )
-const viewPhone = question(
+const viewPhone = slowQuestion(
   'baseinfo/phoneview',
   ViewPhoneRequestContent,
   ViewPhoneResponseContent,
-  { answerWithin },
 )
 
 /** The company's reference data. */

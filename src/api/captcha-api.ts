@@ -1,13 +1,10 @@
 import { record, text } from '#/base/records/record'
 import { accountNumber } from '#/base/records/record-kinds'
-import { answerWithin, NoContent, question } from './client/endpoint'
+import { NoContent, slowQuestion } from './client/endpoint'
 
 const SmsRequestContent = record({ mobile: accountNumber, event: text })
 
-const sendSms = question('sms/send', SmsRequestContent, NoContent, {
-  token: false,
-  answerWithin,
-})
+const sendSms = slowQuestion('sms/send', SmsRequestContent, NoContent, { token: false })
 
 /** Asks for the verification codes that come by text message. */
 export const captchaApi = {

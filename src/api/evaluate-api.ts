@@ -12,7 +12,7 @@ import {
   SetEvaluationShownRequestContent,
 } from '#/models/api/evaluate/evaluation-content'
 import type { Topic } from './client/changes'
-import { answerWithin, NoContent, question, save, setting } from './client/endpoint'
+import { NoContent, question, save, setting, slowQuestion } from './client/endpoint'
 
 const writing = (...changes: Topic[]) =>
   save('auntiecomment/auntiecomment', EvaluateRequestContent, NoContent, changes)
@@ -35,11 +35,10 @@ export const evaluateApi = {
   setShown: setting('auntiecomment/setshowstatus', SetEvaluationShownRequestContent, ['comments']),
   delete: save('auntiecomment/delinfo', DeleteEvaluationRequestContent, NoContent, ['comments']),
   /** Of the page on which a customer writes his comment. */
-  createEvaluationUrl: question(
+  createEvaluationUrl: slowQuestion(
     'auntiecomment/createcustomercomment',
     CreateEvaluateUrlRequestContent,
     CreateEvaluateUrlResponseContent,
-    { answerWithin },
   ),
   getCommentAuntie: question(
     'auntiecomment/getCommentAuntie',

@@ -14,7 +14,7 @@ import {
   OnlinePayRequestContent,
   OnlinePayResponseContent,
 } from '#/models/api/insurance/policy-content'
-import { answerWithin, NoContent, question, save } from './client/endpoint'
+import { NoContent, question, save, slowQuestion } from './client/endpoint'
 
 /** Insurance that the agency buys for its aunties. */
 export const insuranceApi = {
@@ -29,9 +29,11 @@ export const insuranceApi = {
     foundIn: '历史保单',
   }),
   /** Gives the page on which a policy is paid. */
-  onlinePay: question('insurance/onlinePayUrl', OnlinePayRequestContent, OnlinePayResponseContent, {
-    answerWithin,
-  }),
+  onlinePay: slowQuestion(
+    'insurance/onlinePayUrl',
+    OnlinePayRequestContent,
+    OnlinePayResponseContent,
+  ),
   insurances: question(
     'insurance/insurances',
     InsuranceListRequestContent,

@@ -38,7 +38,7 @@ import {
   WorkOrderRequestContent,
 } from '#/models/api/order/work-order-content'
 import type { Topic } from './client/changes'
-import { answerWithin, NoContent, question, save } from './client/endpoint'
+import { NoContent, question, save, slowQuestion } from './client/endpoint'
 
 /** Nothing reads what a save answers: the screens load anew what it has changed. */
 const saveOrder = <Request>(path: string, request: Kind<Request>, ...others: Topic[]) =>
@@ -109,10 +109,9 @@ export const orderApi = {
   confirmWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, action: 0 }),
   beginWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, action: 1 }),
   doneWorkOrder: (step: WorkerStep) => workOrderActions({ ...step, action: 2 }),
-  createEvaluateUrl: question(
+  createEvaluateUrl: slowQuestion(
     'serviceorder/servicecommenturl',
     WorkOrderRequestContent,
     CreateEvaluateUrlResponseContent,
-    { answerWithin },
   ),
 }

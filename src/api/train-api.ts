@@ -9,7 +9,7 @@ import {
   PreshareCourseResponseContent,
   SectionDetailsResponseContent,
 } from '#/models/api/train/course-content'
-import { NoContent, question } from './client/endpoint'
+import { NoContent, question, slowQuestion } from './client/endpoint'
 
 /** The online courses that an agency recommends. */
 export const trainApi = {
@@ -21,7 +21,8 @@ export const trainApi = {
     CourseRequestContent,
     SectionDetailsResponseContent,
   ),
-  preshareCourse: question(
+  /** Has WeChat draw a code. */
+  preshareCourse: slowQuestion(
     'study/studyminicode',
     CourseRequestContent,
     PreshareCourseResponseContent,

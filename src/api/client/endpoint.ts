@@ -60,11 +60,11 @@ export function question<TRequest, TAnswer>(
   return operation as Operation<TRequest, TAnswer>
 }
 
-/**
- * Longer than for most questions: who gives up on a save does not know whether it was carried out. Also
- * for a question that has something made or counted, if only a link.
- */
-export const answerWithin = 15_000
+const answerWithin = 15_000
+
+/** A `question` that has something made, read or counted, if only a link: it waits as long as a save. */
+export const slowQuestion: typeof question = (path, request, answer, options) =>
+  question(path, request, answer, { answerWithin, ...options })
 
 interface SaveOptions<Request> extends PostOptions {
   /** Where the user finds what was sent, if the service takes each press of a button for a new one. */
@@ -95,7 +95,8 @@ export function save<TRequest, TAnswer>(
   topics: readonly Topic[],
   { foundIn, isRepeatable, varying = [], ...options }: SaveOptions<NoInfer<TRequest>> = {},
 ) {
-  const send = question(path, request, answer, { answerWithin, ...options })
+  // Who gives up on a save does not know whether it was carried out.
+  const send = slowQuestion(path, request, answer, options)
   const ignored = Object.fromEntries(varying.map(key => [key, undefined]))
   const sendingOf = (content: TRequest): Sending => ({
     path,

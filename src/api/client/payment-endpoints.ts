@@ -3,7 +3,7 @@ import { AlipayData } from '#/models/api/payment/alipay-data'
 import { WeChatPayData } from '#/models/api/payment/wechatpay-data'
 import { Payment } from '#/models/money/payment'
 import type { Topic } from './changes'
-import { answerWithin, question, save } from './endpoint'
+import { save, slowQuestion } from './endpoint'
 
 /** A JSON object that has been written as a text. */
 const weChatPayText: Kind<WeChatPayData> = {
@@ -32,7 +32,7 @@ function paidWith<Order>({ code }: Payment, order: Kind<Order>) {
   return <Request>(path: string, request: Kind<Request>, creates?: Creation) => {
     const write = (content: Request) => ({ ...(request.write(content) as object), paytype: code })
     const payable = { ...request, write }
-    if (!creates) return question(path, payable, order, { answerWithin })
+    if (!creates) return slowQuestion(path, payable, order)
     const { topics, foundIn } = creates
     return save(path, payable, order, topics, { foundIn })
   }
