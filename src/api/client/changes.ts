@@ -53,32 +53,25 @@ export type Topic =
 
 /** The one way to say "this changed". Every `save` does it by itself. */
 class Changes extends ChangeNotifier {
-  /** The versions of the last two announcements of each topic. */
-  readonly #announced = new Map<Topic, readonly number[]>()
-  readonly #discarded = new Map<Topic, number>()
+  /** In their order: the `version` counts them. */
+  readonly #all: { topics: readonly Topic[]; isDiscarding?: boolean }[] = []
 
   announce(...topics: Topic[]) {
-    for (const topic of topics) {
-      const [last = 0] = this.#announced.get(topic) ?? []
-      this.#announced.set(topic, [this.version + 1, last])
-    }
+    this.#all.push({ topics })
     this.notifyListeners()
   }
 
   /** The same where what is shown would mislead: it goes at once, and not when the new data comes. */
   discard(...topics: Topic[]) {
-    for (const topic of topics) this.#discarded.set(topic, this.version + 1)
-    this.announce(...topics)
+    this.#all.push({ topics, isDiscarding: true })
+    this.notifyListeners()
   }
 
-  /** How often any of them was announced after that `version`: not at all, once, or more than once. */
-  countSince(version: number, topics: readonly Topic[]) {
-    const announced = topics.flatMap(topic => this.#announced.get(topic) ?? [])
-    return new Set(announced.filter(at => at > version)).size
-  }
-
-  isDiscardedSince(version: number, topics: readonly Topic[]) {
-    return topics.some(topic => (this.#discarded.get(topic) ?? 0) > version)
+  /** Those after that `version` that are about any of these topics. */
+  since(version: number, topics: readonly Topic[]) {
+    return this.#all
+      .slice(version)
+      .filter(change => change.topics.some(topic => topics.includes(topic)))
   }
 }
 
@@ -99,12 +92,12 @@ export class Freshness {
   ) {}
 
   get isStale() {
-    return this.#hasFailed || this.#isOfAnotherDay || this.#newsCount > 0
+    return this.#hasFailed || this.#isOfAnotherDay || this.#news.length > 0
   }
 
-  /** How much has changed since it was asked for. */
-  get #newsCount() {
-    return changes.countSince(this.askedAt, this.topics)
+  /** What has changed since it was asked for. */
+  get #news() {
+    return changes.since(this.askedAt, this.topics)
   }
 
   /**
@@ -117,19 +110,19 @@ export class Freshness {
 
   /** Whether what is shown must go until the new data comes. */
   get isDiscarded() {
-    return changes.isDiscardedSince(this.askedAt, this.topics)
+    return this.#news.some(({ isDiscarding }) => isDiscarding)
   }
 
   /**
-   * For what has taken over a change by itself: it need not be asked for. It stays stale all the same
-   * where something else has changed besides or only the service can tell, and while an answer is on
+   * For whoever has taken over what a save just changed: that need not be asked for. It stays stale all
+   * the same where anything else has changed, where the save got no answer, and while an answer is on
    * its way that may be older.
    */
   renew() {
-    if (!this.#running && !this.isDiscarded && this.#newsCount < 2) this.askedAt = changes.version
+    if (!this.#running && !this.isDiscarded && this.#news.length < 2) this.askedAt = changes.version
   }
 
-  /** Counts from this moment: all that is needed where nothing from before is kept or shown. */
+  /** Forgets what has changed until now: for whoever asks anew, or keeps nothing from before. */
   startOver() {
     this.askedAt = changes.version
     this.#askedOn = new Date()
