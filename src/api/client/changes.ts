@@ -39,6 +39,8 @@ export type Topic =
   | 'organisation'
   /** Every other list of the company that is kept so. */
   | 'references'
+  /** Nothing that anybody saves: the user was away for long, and colleagues have gone on. */
+  | 'return'
   | 'revisits'
   /** Who is signed in, and with that the company. */
   | 'session'

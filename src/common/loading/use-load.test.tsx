@@ -127,6 +127,26 @@ test('an answer that was asked for before a save does not undo it', async () => 
   expect([container.textContent, calls.length]).toEqual(['江北', 3])
 })
 
+test('a record is asked for again after a long absence, and not after a short one', async () => {
+  // Far from midnight, after which everything is asked for again.
+  vi.setSystemTime('2026-03-02T10:00')
+  const { calls } = setUp()
+  await act(async () => calls[0]?.succeed('未付'))
+  const hidden = vi.spyOn(document, 'hidden', 'get')
+  const show = (isShown: boolean) => {
+    hidden.mockReturnValue(!isShown)
+    act(() => void document.dispatchEvent(new Event('visibilitychange')))
+  }
+  const callsAfter = async (minutes: number) => {
+    show(false)
+    vi.setSystemTime(Date.now() + minutes * 60_000)
+    show(true)
+    await aMoment()
+    return calls.length
+  }
+  expect([await callsAfter(4), await callsAfter(6)]).toEqual([1, 2])
+})
+
 test('what is known is shown before the rest, and stands without a word if that fails', async () => {
   const { calls, container } = setUp()
   const before = toaster.toast?.id

@@ -1,9 +1,10 @@
 import { useEffect, useLayoutEffect, useState } from 'react'
-import { Freshness, type Topic } from '#/api/client/changes'
+import { changes, Freshness, type Topic } from '#/api/client/changes'
 import { equals } from '#/base/equals'
 import { ChangeNotifier } from '#/base/state/change-notifier'
 import { useNotifier } from '#/base/state/use-notifier'
 import { authorized } from '#/common/session/failures'
+import { listenToAppState } from '#/platform/window/app-state'
 import { useReloadWhenStale } from './use-reload-when-stale'
 
 type Load<T, Query> = (query: Query, show: (draft: T) => void) => Promise<T>
@@ -33,6 +34,14 @@ export type Loaded<T> = State<T> & {
   /** Takes over what was just saved: the service is not asked for it again. */
   change: (change: (data: T) => T) => void
 }
+
+/** In milliseconds. After that, colleagues may have changed what the user takes for the present. */
+const longAway = 5 * 60_000
+let leftAt = Infinity
+listenToAppState(isActive => {
+  if (isActive && Date.now() - leftAt > longAway) changes.announce('return')
+  leftAt = isActive ? Infinity : Date.now()
+})
 
 /**
  * Loads what a screen shows, for all of it, bars included. Tells the user of failures.
@@ -71,7 +80,7 @@ class Loader<T, Query> extends ChangeNotifier {
   ) {
     super()
     this.state = first === undefined ? { state: 'loading' } : { state: 'ready', data: first }
-    this.freshness = new Freshness(on)
+    this.freshness = new Freshness(on && [...on, 'return'])
   }
 
   start() {
