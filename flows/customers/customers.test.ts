@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { firstPerson } from '../screens/screen'
 import {
   expect,
   holdBack,
@@ -11,7 +12,7 @@ import {
   toast,
 } from '../support/app'
 import { busy, chooseFromMenu, clipboard, lost, openModule } from '../support/common'
-import { field, inFront, menuItem, tab, topButton, topButtonWith } from '../support/find'
+import { field, heading, inFront, menuItem, tab, topButton, topButtonWith } from '../support/find'
 import { pullDown } from '../support/touch'
 import { feature, take } from '../support/way'
 
@@ -474,6 +475,48 @@ test('a complaint about the auntie of a contract is followed up, closed, and the
   await expect(complaint).toBeHidden()
   await tab(page, '已完结').tap()
   await expect(complaint).toContainText('客户已谅解')
+})
+
+test('who is signed for a contract has the status that the service gives with it', async ({
+  page,
+  service,
+}) => {
+  const customerid = await findCustomer(page, service)
+  await take(page, '欧阳女士', '添加 合同')
+  await field(page, '客户手机').fill('15400001111')
+  await take(page, /^合同类型/, '月嫂', '确定', /^服务人员/, firstPerson)
+  await field(page, '阿姨工资(元/月)').fill('6000')
+  await field(page, '月工作天数').fill('26')
+  await take(page, /^合同期限/, '确定')
+  // The service may do this by itself, with the save.
+  const signed = { customerid, type: 0, customerstatus: 9, comment: '已签约' }
+  await service.call('customer/contactsave', signed)
+  await take(page, '保 存')
+  await expect(header(page)).toContainText('已签约')
+})
+
+test('an auntie whom a customer complains of is marked in the list that led to her', async ({
+  page,
+  service,
+}) => {
+  const { auntielist } = await service.call('contract/detail', { unicode: 'H10002' })
+  const [{ username, auntieunicode: unicode }] = auntielist
+  await openHome(page)
+  await openModule(page, '阿姨')
+  await page.getByRole('searchbox').fill(username)
+  await take(page, '搜索', username, '资金/合同', /^上下户时间/, '换人/费用', '更多', '添加投诉')
+  await page.getByRole('menuitem').first().tap()
+  await take(page, '卫生习惯')
+  // Only the service sets this mark.
+  await service.call('auntie/seturgentstatus', { unicode, urgentstatus: 999 })
+  await take(page, '投 诉')
+  await expect(toast(page)).toHaveText('投诉成功')
+  for (const title of ['资金合同', '简历']) {
+    await page.goBack()
+    await expect(heading(page, title)).toBeVisible()
+  }
+  await page.goBack()
+  await expect(page.getByRole('article').first()).toContainText('[投诉]')
 })
 
 test('on a short phone the header makes room for what is read below it', async ({ page }) => {

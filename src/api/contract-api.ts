@@ -24,6 +24,9 @@ import {
 } from '#/models/api/contract/save-contract-content'
 import { NoContent, question, save, setting } from './client/endpoint'
 
+/** Who is engaged, and for whom, may have another status from then on: only the service knows. */
+const engaging = ['contracts', 'aunties', 'customers'] as const
+
 /** What binds a customer to an auntie, or to one after another. */
 export const contractApi = {
   /** Those of one customer, or all. */
@@ -37,14 +40,14 @@ export const contractApi = {
     'contract/contractsave',
     SaveContractRequestContent,
     SaveContractResponseContent,
-    ['contracts'],
+    engaging,
   ),
   /** Also starts the service for the first time. */
-  resume: setting('contract/continueservice', ContractRequestContent, ['contracts']),
-  suspend: setting('contract/pauseservice', ContractRequestContent, ['contracts']),
+  resume: setting('contract/continueservice', ContractRequestContent, engaging),
+  suspend: setting('contract/pauseservice', ContractRequestContent, engaging),
   /** Cancels it, and books the refund. */
-  abort: save('contract/cancelservice', AbortRequestContent, NoContent, ['contracts', 'finances']),
-  changeAuntie: save('contract/changeauntie', ChangeAuntieRequestContent, NoContent, ['contracts']),
+  abort: save('contract/cancelservice', AbortRequestContent, NoContent, [...engaging, 'finances']),
+  changeAuntie: save('contract/changeauntie', ChangeAuntieRequestContent, NoContent, engaging),
   /** Corrects the period and the salaries of one of its aunties. */
   updateAuntie: save('contract/auntieupdate', UpdateAuntieRequestContent, NoContent, ['contracts']),
 

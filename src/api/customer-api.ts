@@ -36,6 +36,9 @@ import { NoContent, question, save, setting } from './client/endpoint'
 const postFollow = save('customer/contactsave', PostFollowRequestContent, NoContent, ['customers'])
 const setStatus = setting('customer/contactsave', PostFollowRequestContent, ['customers'])
 
+/** The service marks both sides of an open complaint: nobody can choose that mark. */
+const complaining = ['complaints', 'aunties', 'customers'] as const
+
 /** Those who look for an auntie, from their first call on. */
 export const customerApi = {
   query: question('customer/customerlist', QueryRequestContent, QueryResponseContent),
@@ -73,10 +76,11 @@ export const customerApi = {
     ComplaintListResponseContent,
   ),
   complaintDetails: question('customer/complaintdetail', ComplaintDetailsRequestContent, Complaint),
-  newComplaint: save('customer/complaintadd', NewComplaintRequestContent, NoContent, [
-    'complaints',
-  ]),
-  processComplaint: save('customer/complaintprocess', ProcessComplaintRequestContent, NoContent, [
-    'complaints',
-  ]),
+  newComplaint: save('customer/complaintadd', NewComplaintRequestContent, NoContent, complaining),
+  processComplaint: save(
+    'customer/complaintprocess',
+    ProcessComplaintRequestContent,
+    NoContent,
+    complaining,
+  ),
 }
