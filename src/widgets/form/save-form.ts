@@ -90,9 +90,10 @@ async function saveForm<Values, C extends ChecksOf<Values, C>, Answer>(
   const read = () => form.read() as Checked<Values, C>
 
   async function send() {
-    const news = [await fillings.get(form.rows), await form.catchUp()]
+    await fillings.get(form.rows)
+    await form.catchUp()
     // With what was looked up, or colleagues have changed, it may no longer be right.
-    if (news.some(Boolean) && !checkForm(form, checks, options)) return undefined
+    if (!checkForm(form, checks, options)) return undefined
     const values = read()
     return { values, answer: await save(values) }
   }

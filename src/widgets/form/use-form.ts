@@ -21,8 +21,8 @@ export interface Form<Values> {
   readonly mistakes: () => Partial<Record<keyof Values, string>>
   /** Tells these rows that they must not stay empty, and the others that they may. */
   readonly require: (keys: readonly (keyof Values)[]) => void
-  /** Lets the rows that nobody has changed here take what is stored by now. False for a new record. */
-  readonly catchUp: () => Promise<boolean>
+  /** Lets the rows that nobody has changed here take what is stored by now. */
+  readonly catchUp: () => Promise<void>
   /** Writes into several rows. */
   readonly set: (values: Partial<Values>) => void
   /** Takes these values, else the present ones, for what is stored: they count as unchanged. */
@@ -112,14 +112,13 @@ class FormState<Values extends object> extends ChangeNotifier {
 
   readonly catchUp = async () => {
     const stored = await this.loadStored?.()
-    if (!stored) return false
+    if (!stored) return
     const changes = this.readChanges()
     for (const key of keysOf({ ...this.#stored, ...stored })) {
       if (key in changes) continue
       this.#stored = { ...this.#stored, [key]: stored[key] }
       this.#controller(key).value = stored[key]
     }
-    return true
   }
 
   readonly set = (values: Partial<Values>) => {
