@@ -91,7 +91,7 @@ export class PagedList<Row, Query = undefined> extends ChangeNotifier {
     return this.#state
   }
 
-  /** Whether the service has answered, be it with no rows. Else a count that came along is out of date. */
+  /** Whether rows are here, or known to be none. Until then, a count that came with earlier ones is old. */
   get isAnswered() {
     return this.#state.rows.length > 0 || this.#state.end === 'nothing'
   }

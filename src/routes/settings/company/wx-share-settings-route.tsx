@@ -65,7 +65,8 @@ function ShareForm({ stored }: { stored: ShareValues }) {
       savingText="正在保存信息..."
       save={saveShare}
       savedText="保存成功"
-      // What is switched off was not sent, and still counts as changed. A picture equals only itself.
+      // What is switched off was not sent, and still counts as changed. The picture is the form's own:
+      // the stored one, built anew, would not equal it.
       onSaved={(_, { enabledInterviewImage, interviewImage }) =>
         form.settle({ ...storedValues(), ...(enabledInterviewImage && { interviewImage }) })
       }
