@@ -246,6 +246,20 @@ test("a last order with somebody else's hidden number asks for it", async ({ pag
   for (const key of ['addressid', 'sourcecode']) expect(sent[0]).not.toHaveProperty(key)
 })
 
+test('a last order whose job has been taken off sale asks for another', async ({
+  page,
+  service,
+}) => {
+  const call = (path: string, data = {}) => service.call(path, data, 'U1004')
+  await openOrderForm(page)
+  await button(page, '使用最近订单下单').tap()
+  await expect(button(page, /^服务项目.+/)).toBeVisible()
+  const { list } = await call('employ/employlist')
+  for (const { employcode } of list) await call('employ/employsave', { employcode, status: 0 })
+  await button(page, '使用最近订单下单').tap()
+  await submit(page, '请选择服务项目')
+})
+
 test('who can be ordered for follows what is typed', async ({ page, service }) => {
   await openCustomers(page)
   await expect(customers(page).nth(1)).toBeVisible()

@@ -80,7 +80,10 @@ export async function loadLastOrderValues(customerUnicode: string) {
   const { list } = await orderApi.querySaleOrders({ customerUnicode, page: 1, limit: 1 })
   if (!list?.[0]) return undefined
   const order = await orderApi.saleOrderDetails({ orderId: list[0].id })
-  const job = withCode(await jobUtils.allJobs(), order.jobCode)
+  // The service refuses one that a colleague has taken off sale only once the customer has paid.
+  jobUtils.clearCache()
+  const onSale = (await jobUtils.allJobs()).filter(({ status }) => status)
+  const job = withCode(onSale, order.jobCode)
   return {
     contactName: order.contactName,
     contactMobile: order.contactMobile,
