@@ -260,6 +260,13 @@ test('a last order whose job has been taken off sale asks for another', async ({
   await submit(page, '请选择服务项目')
 })
 
+test('a number that was typed behind a hidden one is asked for in full', async ({ page }) => {
+  await openOrderForm(page)
+  await field(page, '联系电话').press('End')
+  await page.keyboard.type('13900000002')
+  await submit(page, '请输入手机号')
+})
+
 test('who can be ordered for follows what is typed', async ({ page, service }) => {
   await openCustomers(page)
   await expect(customers(page).nth(1)).toBeVisible()

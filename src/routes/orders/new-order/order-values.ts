@@ -8,7 +8,7 @@ import type { LocationInfo } from '#/models/places/location-info'
 import { placeOf } from '#/models/places/location-info'
 import { JobType } from '#/models/values/job-type'
 import { checkLocation } from '#/routes/orders/addresses/address-editor'
-import { mobileToSend } from '#/routes/orders/customers/contact'
+import { hidesAnother, mobileToSend } from '#/routes/orders/customers/contact'
 import { accountCodeOf, type Payment, paymentChecks } from '#/routes/orders/payments/settle-payment'
 import type { SaleExtraData } from '#/routes/orders/sale-orders/sale-extra-data'
 import {
@@ -73,7 +73,9 @@ function checkSubJobs(subJobs: readonly SubJobItem[] = []) {
 export const orderChecks = {
   contactName: '请输入联系人姓名',
   contactMobile: (mobile, { address }) =>
-    !mobileToSend(mobile) && address?.addressId === undefined && '请输入手机号',
+    !mobileToSend(mobile) &&
+    (address?.addressId === undefined || hidesAnother(mobile, address)) &&
+    '请输入手机号',
   location: checkLocation,
   job: '请选择服务项目',
   subJobs: (subJobs, { job }) => isPackage(job) && checkSubJobs(subJobs),

@@ -4,7 +4,7 @@ import { useOnOpen } from '#/base/use-on-open'
 import { showToast } from '#/common/navigation/toast'
 import type { OrderCustomer } from '#/models/api/customer/for-order-content'
 import { showAddressPicker } from '#/routes/orders/addresses/address-picker'
-import { isHidden } from '#/routes/orders/customers/contact'
+import { hidesAnother } from '#/routes/orders/customers/contact'
 import type { NewOrderArguments } from '#/routes/orders/routes'
 import { useExtraData } from '#/widgets/form/extra-data'
 import { useForm } from '#/widgets/form/use-form'
@@ -79,9 +79,7 @@ export function useOrderForm({ customer, address }: Partial<NewOrderArguments> =
     const values = await loadLastOrderValues(unicode)
     if (!values) return showToast(`${name}还没有下过订单`)
     const { address } = form.read()
-    const { contactMobile } = values
-    // The entry stands in for a hidden number, and must not do so for somebody else's.
-    const isAnother = isHidden(contactMobile) && contactMobile !== address?.contactMobile
+    const isAnother = hidesAnother(values.contactMobile, address)
     fill({ ...values, address: isAnother ? undefined : address })
     for (const [label, row] of extraRows) {
       if (values[row] === undefined) extras.hide(label)
