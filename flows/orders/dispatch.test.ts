@@ -298,6 +298,35 @@ test('a visit is dispatched for the day to which a colleague has moved it', asyn
   expect(asked).toEqual([{ starttime: day(9) }])
 })
 
+test('nobody is sent to a visit that a colleague cancels while they are picked', async ({
+  page,
+  service,
+}) => {
+  const { serviceno, call } = await sellPackage(service)
+  const dispatched = requestsTo(page, 'serviceorder/serviceorderworker')
+  await openShortcut(page, /^预约管理/)
+  await findVisits(page)
+  await button(page, '派单').tap()
+  await button(page, '刘桂芳').tap()
+  await button(page, '下一步').tap()
+  await call('serviceorder/serviceordercancel', { serviceno })
+  await button(page, '确认').tap()
+  await expect(toast(page)).toHaveText('工单已完成或已取消')
+  expect(dispatched).toEqual([])
+})
+
+test('no new time is asked for where a visit has been cancelled', async ({ page, service }) => {
+  const { serviceno, call } = await sellPackage(service)
+  await openShortcut(page, /^预约管理/)
+  await findVisits(page)
+  await cards(page).tap()
+  await expect(button(page, '修改时间')).toBeVisible()
+  await call('serviceorder/serviceordercancel', { serviceno })
+  await button(page, '修改时间').tap()
+  await expect(toast(page)).toHaveText('工单已完成或已取消')
+  await expect(heading(page, '已取消')).toBeVisible()
+})
+
 test.describe('on a phone abroad', () => {
   test.use({ timezoneId: 'Asia/Bangkok' })
 

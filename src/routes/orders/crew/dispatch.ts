@@ -5,6 +5,7 @@ import { staffUtils } from '#/common/reference/staff-utils'
 import { type Crew, crewOf, withFees, workerEntriesOf } from '#/models/orders/crew'
 import { askBeforeChange, isNear } from '#/routes/orders/near-time'
 import { refuse } from '#/routes/orders/refuse'
+import { checkStillOpen } from '#/routes/orders/work-orders/work-order'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showWorkersFee } from './workers-fee'
 import { showWorkersPicker } from './workers-picker'
@@ -16,7 +17,7 @@ interface Dispatchable {
 /** Asks who goes and for how much, and sends them. */
 export async function assignWorkers({ serviceNo }: Dispatchable, { isAgain = false } = {}) {
   const visit = await askForVisit(serviceNo)
-  if (!visit) return
+  if (!visit || !checkStillOpen(visit)) return
   const { serviceTime, crew } = visit
   if (!serviceTime) return showToast('请选择服务时间')
   const question = `服务时间距离现在不到两小时\n确认是否${isAgain ? '重新' : ''}派单?`
@@ -25,7 +26,7 @@ export async function assignWorkers({ serviceNo }: Dispatchable, { isAgain = fal
   /** A colleague may have sent others, or moved the visit, while these were picked. */
   async function save(picked: Crew) {
     const present = await askForVisit(serviceNo)
-    if (!present) return false
+    if (!present || !checkStillOpen(present)) return false
     // Not by all that the staff list says of them, such as when they last signed in.
     const sent = [present.serviceTime, workerEntriesOf(present.crew)]
     if (!equals(sent, [serviceTime, workerEntriesOf(crew)])) {

@@ -9,7 +9,7 @@ import { askBeforeChange, isNear } from '#/routes/orders/near-time'
 import { runWithOverlay } from '#/widgets/overlays/run-with-overlay'
 import { showDateTimePicker } from '#/widgets/pickers/datetime/date-picker'
 import { inviteToEvaluate, viewEvaluation } from './evaluation'
-import type { WorkOrderDetails } from './work-order'
+import { checkStillOpen, type WorkOrderDetails } from './work-order'
 
 /** The bar below the details of an appointment that has not been cancelled. */
 export function WorkOrderActions({ order }: { order: WorkOrderDetails }) {
@@ -53,7 +53,7 @@ const presentVisit = (serviceNo: string) =>
 async function modifyServiceTime({ serviceNo }: WorkOrderDetails) {
   // Who changes only the hour must not undo another day.
   const visit = await presentVisit(serviceNo)
-  if (!visit) return
+  if (!visit || !checkStillOpen(visit)) return
   const present = visit.serviceTime
   const mayMove = (doubt: string) => askBeforeChange(`${doubt}\n确认是否修改服务时间?`)
   if (isNear(present) && !(await mayMove('原服务时间距离现在不到两小时'))) return
@@ -76,7 +76,7 @@ async function modifyServiceTime({ serviceNo }: WorkOrderDetails) {
 
 async function closeWorkOrder({ serviceNo }: WorkOrderDetails) {
   const visit = await presentVisit(serviceNo)
-  if (!visit) return
+  if (!visit || !checkStillOpen(visit)) return
   const doubt = isNear(visit.serviceTime) ? '服务时间距离现在不到两小时' : '取消后不可恢复'
   if (!(await askBeforeChange(`${doubt}\n确认是否取消工单?`))) return
   await runWithOverlay('正在取消', orderApi.closeWorkOrder({ serviceNo }), {

@@ -11,6 +11,7 @@ import type { Store } from '#/models/company/store'
 import { withCode } from '#/models/values/codes'
 import type { JobUnit } from '#/models/values/reference-values'
 import { WorkOrderStatus } from '#/models/values/statuses'
+import { refuse } from '#/routes/orders/refuse'
 
 /** One appointment under a sale order, as lists show it. */
 export interface WorkOrder extends QueryWorkOrderItem {
@@ -55,3 +56,7 @@ export const hoursText = (hours?: number) => (hours ? `${toStringAsGood(hours, 1
 /** Neither done nor cancelled: it can still be changed. */
 export const isOpen = ({ status }: Pick<WorkOrder, 'status'>) =>
   status !== WorkOrderStatus.done && status !== WorkOrderStatus.canceled
+
+/** Says so where a colleague has ended or cancelled it since it was shown. */
+export const checkStillOpen = (order: Pick<WorkOrder, 'status'>) =>
+  isOpen(order) || refuse('工单已完成或已取消')
