@@ -1,12 +1,10 @@
-import type { PagedList, QueryOf } from '#/common/loading/paged-list'
-import type { QueryWorkOrderRequestContent } from '#/models/api/order/work-order-content'
 import { showCustomer } from '#/routes/orders/show-customer'
+import type { useWorkOrders } from '#/routes/orders/use-orders'
 import { PagedListView } from '#/widgets/lists/paged-list-view'
-import type { WorkOrder } from './work-order'
 import { WorkOrderItemWidget } from './work-order-item'
 
 interface WorkOrderListProps {
-  orders: PagedList<WorkOrder, QueryOf<QueryWorkOrderRequestContent>>
+  orders: ReturnType<typeof useWorkOrders>['orders']
   onRefresh?: () => void
 }
 
