@@ -2,6 +2,7 @@ import { bossApi } from '#/api/boss-api'
 import type { WorkFeeStatisticsItem } from '#/models/api/boss/work-fee-statistics-content'
 import { Card, CardStack } from '#/widgets/frame/card'
 import { EmptyView } from '#/widgets/frame/load-view'
+import { CardList } from '#/widgets/lists/card-list'
 import { periods } from './period'
 import { StatisticsView } from './statistics-view'
 import { workFeeTotals } from './totals'
@@ -24,12 +25,7 @@ function Commissions({ rows }: { rows: WorkFeeStatisticsItem[] }) {
           <CommissionCard row={{ ...workFeeTotals(rows), staffName: '总提成金额' }} isSummary />
         </CardStack>
       </div>
-      <CardStack>
-        {rows.map((row, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two people may share a name
-          <CommissionCard key={place} row={row} />
-        ))}
-      </CardStack>
+      <CardList rows={rows}>{row => <CommissionCard row={row} />}</CardList>
     </div>
   )
 }

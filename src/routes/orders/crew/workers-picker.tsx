@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { Fragment, useRef, useState } from 'react'
 import { changes } from '#/api/client/changes'
 import { orderApi } from '#/api/order-api'
 import { useLoad } from '#/common/loading/use-load'
@@ -21,6 +21,7 @@ import { Card, CardStack } from '#/widgets/frame/card'
 import { EmptyView } from '#/widgets/frame/load-view'
 import { Screen } from '#/widgets/frame/screen'
 import { ReloadableView } from '#/widgets/lists/reloadable-view'
+import { VirtualRows } from '#/widgets/lists/virtual-rows'
 import { DropDownMenu } from '#/widgets/overlays/drop-down-menu'
 import { ServicePersonalItem } from './service-personal-item'
 import { passes, StaffType, typeOfAll } from './staff-filter'
@@ -154,12 +155,17 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
             <CardStack>
               <Card isFlush className="divide-y divide-line">
                 {sent.map(row)}
-                {keyword && sent.length > 0 && (
-                  <p key={keyword} ref={showInMiddle} className="px-3 py-2 text-hint">
-                    {others.length ? '搜索结果' : '没有找到其他服务人员'}
-                  </p>
-                )}
-                {others.map(row)}
+                {/* Rows that go on from another search would scroll away from what was found. */}
+                <Fragment key={keyword}>
+                  {keyword && sent.length > 0 && (
+                    <p ref={showInMiddle} className="px-3 py-2 text-hint">
+                      {others.length ? '搜索结果' : '没有找到其他服务人员'}
+                    </p>
+                  )}
+                  <VirtualRows rows={others} keyAt={place => others[place]?.staff.unicode ?? place}>
+                    {schedule => <div className="border-line border-b">{row(schedule)}</div>}
+                  </VirtualRows>
+                </Fragment>
               </Card>
             </CardStack>
           ) : (
