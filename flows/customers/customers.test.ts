@@ -536,3 +536,9 @@ test('on a short phone the header makes room for what is read below it', async (
   await pullDown(page)
   await expect(call).toBeInViewport()
 })
+
+test('beside a long name a customer can still be called', async ({ page, service }) => {
+  await findCustomer(page, service, { customername: '欧阳女士解放碑写字楼二十三楼找住家保姆' })
+  await take(page, /欧阳女士/)
+  await expect(header(page).getByRole('button', { name: '打电话' })).toBeInViewport({ ratio: 1 })
+})

@@ -30,7 +30,7 @@ export function FoldingHeader({ header, children }: FoldingHeaderProps) {
       <div
         className={`grid shrink-0 transition-[grid-template-rows] duration-(--move) ${isFolded ? 'grid-rows-[0fr]' : 'grid-rows-[1fr]'}`}
       >
-        <div className="min-h-0 overflow-clip">{header}</div>
+        <div className="min-h-0 min-w-0 overflow-clip">{header}</div>
       </div>
       {children}
     </div>
