@@ -542,3 +542,13 @@ test('beside a long name a customer can still be called', async ({ page, service
   await take(page, /欧阳女士/)
   await expect(header(page).getByRole('button', { name: '打电话' })).toBeInViewport({ ratio: 1 })
 })
+
+test('on a tablet the menu of states opens at its button', async ({ page }) => {
+  await page.setViewportSize({ width: 768, height: 1024 })
+  await openCustomers(page)
+  await take(page, /女士|先生/)
+  const state = topButton(page, '待跟进')
+  const { x } = (await state.boundingBox()) ?? {}
+  await state.tap()
+  await expect.poll(async () => (await page.getByRole('menu').boundingBox())?.x).toBe(x)
+})

@@ -59,11 +59,13 @@ function placeBeside(button: Element): CSSProperties {
   const { top, bottom, left, right } = button.getBoundingClientRect()
   const screen = (button.closest('.layer') ?? document.body).getBoundingClientRect()
   const above = screen.bottom - top + 15
+  // On a tablet the screen does not begin at the window's edge.
+  const start = left - screen.left
   return {
     ...(top > screen.height / 2
       ? { bottom: above, maxHeight: `calc(100% - ${above + 8}px)` }
       : { top: bottom + 4, maxHeight: `calc(100% - ${bottom + 12}px)` }),
-    ...(left > screen.width / 2 ? { right: Math.max(screen.right - right, 8) } : { left }),
+    ...(start > screen.width / 2 ? { right: Math.max(screen.right - right, 8) } : { left: start }),
   }
 }
 
