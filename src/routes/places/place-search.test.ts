@@ -55,6 +55,17 @@ test('a failed search keeps the places, which go on to their second page and no 
   expect(searchAround.mock.calls.map(([, paging]) => paging.page)).toEqual([1, 2])
 })
 
+test('a zoom leaves what a search has found, and a drag leads away from it', async () => {
+  const { search, map, titles, submit } = await started()
+  await submit('洪崖洞')
+  const found = map.moveTo.mock.lastCall?.[0] ?? center
+  await search.onMoved({ ...found, latitude: found.latitude + 1e-6 })
+  expect(titles()).toEqual(['洪崖洞'])
+  await search.onMoved(center)
+  expect(titles()[0]).toBe('解放碑步行街')
+  expect(map.moveTo).toHaveBeenCalledOnce()
+})
+
 test('places are found also where the city is not', async () => {
   const { search, titles } = await started({ cityAt: () => Promise.reject(new Error('offline')) })
   expect(search.city).toBeUndefined()

@@ -15,6 +15,10 @@ type Search = (paging: Paging) => Promise<Place[]>
 
 const lastPage = 2
 
+/** Within some ten metres. */
+const isNear = (a: LatLng, b: LatLng) =>
+  Math.hypot(a.latitude - b.latitude, a.longitude - b.longitude) < 0.0001
+
 /** The places around the middle of a map, or those of a city that match a keyword. */
 export class PlaceSearch extends ChangeNotifier {
   readonly places = new PagedList<Place>({
@@ -24,7 +28,7 @@ export class PlaceSearch extends ChangeNotifier {
     isQuiet: true,
   })
 
-  /** What stands in the field; it counts from the next search on. */
+  /** What is typed counts from the next search on, until the map is dragged elsewhere. */
   keyword = ''
   isStarted = false
   city?: DistrictInfo
@@ -63,9 +67,13 @@ export class PlaceSearch extends ChangeNotifier {
     this.keyword = text.trim()
   }
 
-  onMoved(center: LatLng) {
+  async onMoved(center: LatLng) {
+    // A map that was only zoomed, or got another size, still shows what was found.
+    if (this.#center && isNear(center, this.#center)) return
+    // The keyword would take the map back at once.
+    this.keyword = ''
     this.#center = center
-    return this.refresh()
+    await this.refresh()
   }
 
   setCity(city: DistrictInfo) {

@@ -83,7 +83,7 @@ export function createDrawnMap(container: HTMLElement, options: MapOptions): Map
 interface Gestures {
   pan: (by: Point) => void
   zoom: (factor: number) => void
-  /** The last finger has left, and it was more than a tap. */
+  /** The last finger has left, and there was more than a tap or a zoom. */
   end: () => void
 }
 
@@ -101,9 +101,9 @@ function followGestures(canvas: HTMLElement, { pan, zoom, end }: Gestures) {
     if (!before) return
     const other = [...fingers.values()].find(finger => finger !== before)
     fingers.set(pointerId, { x, y })
+    if (other) return zoom(distance({ x, y }, other) / (distance(before, other) || 1))
     travelled += distance(before, { x, y })
-    pan({ x: (x - before.x) / fingers.size, y: (y - before.y) / fingers.size })
-    if (other) zoom(distance({ x, y }, other) / (distance(before, other) || 1))
+    pan({ x: x - before.x, y: y - before.y })
   }
   canvas.onlostpointercapture = ({ pointerId }) => {
     fingers.delete(pointerId)
