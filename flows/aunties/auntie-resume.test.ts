@@ -239,3 +239,25 @@ test('an outside schedule is added, saved untouched and deleted, and money is bo
   await take(page, '向阿姨支出', '付款')
   await expect(page.getByRole('article').filter({ hasText: `向阿姨(${name})支出` })).toBeVisible()
 })
+
+test('what a colleague has paid an auntie meanwhile is there after a long absence', async ({
+  page,
+  service,
+}) => {
+  const show = (isShown: boolean) =>
+    page.evaluate(isShown => {
+      Object.defineProperty(document, 'hidden', { value: !isShown, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, isShown)
+  await page.clock.install()
+  await openResume(page)
+  const listed = page.waitForResponse('**/finance/paylist')
+  await take(page, '资金/合同')
+  await listed
+  await show(false)
+  const wage = { inout: 2, type: 1, typecode: '1016', accountcode: 'A1002', totalmoney: 4321.09 }
+  await service.call('finance/pay', { ...wage, unicode }, 'U1001')
+  await page.clock.setSystemTime(Date.now() + 10 * 60_000)
+  await show(true)
+  await expect(page.getByText(/4321.09/)).toBeVisible()
+})

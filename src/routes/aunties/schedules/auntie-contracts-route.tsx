@@ -34,7 +34,8 @@ export function AuntieContractsRoute({ auntie }: { auntie: Auntie }) {
       return ledgerPage(await financeApi.records(request), show)
     },
     keyOf: recordKey,
-    on: ['finances'],
+    // What a colleague has paid her meanwhile could be paid again.
+    on: ['finances', 'return'],
   })
 
   function refresh() {
