@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, openHome, requestsTo, signIn, test, toast } from '../support/app'
-import { chooseFromMenu, clipboard, openModule } from '../support/common'
+import { chooseFromMenu, clipboard, openModule, stayAway } from '../support/common'
 import { tab } from '../support/find'
 import { take } from '../support/way'
 
@@ -244,20 +244,13 @@ test('what a colleague has paid an auntie meanwhile is there after a long absenc
   page,
   service,
 }) => {
-  const show = (isShown: boolean) =>
-    page.evaluate(isShown => {
-      Object.defineProperty(document, 'hidden', { value: !isShown, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }, isShown)
   await page.clock.install()
   await openResume(page)
   const listed = page.waitForResponse('**/finance/paylist')
   await take(page, '资金/合同')
   await listed
-  await show(false)
   const wage = { inout: 2, type: 1, typecode: '1016', accountcode: 'A1002', totalmoney: 4321.09 }
   await service.call('finance/pay', { ...wage, unicode }, 'U1001')
-  await page.clock.setSystemTime(Date.now() + 10 * 60_000)
-  await show(true)
+  await stayAway(page, 10)
   await expect(page.getByText(/4321.09/)).toBeVisible()
 })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, holdBack, openFeature, requestsTo, test, toast } from '../support/app'
-import { busy, cleaner, lost, moveToNewStore } from '../support/common'
+import { busy, cleaner, lost, moveToNewStore, stayAway } from '../support/common'
 import { field, fieldWith, tab, topButton } from '../support/find'
 import { feature, take } from '../support/way'
 
@@ -92,6 +92,27 @@ test('a subject that a colleague has made meanwhile is not made again', async ({
   await take(page, '收 款', '确定')
   await expect(page.getByRole('alertdialog', { name: '向阿姨收取春节补贴' })).toBeVisible()
   expect(subjects).toEqual([])
+})
+
+test('money is booked on the account whose code the customer was shown', async ({
+  page,
+  service,
+}) => {
+  const bookings = requestsTo(page, 'finance/pay')
+  await page.clock.install()
+  await openPay(page)
+  await fieldWith(page, '手机号码').fill('13912345678')
+  await take(page, /^收款账户/, '微信收款码', '收 款', '确定')
+  await expect(topButton(page, '把收款码分享到微信')).toBeVisible()
+  const { list } = await service.call('finance/accountlist', {}, 'U1001')
+  const shown = list.find(({ accountname = '' }) => accountname === '微信收款码')
+  await service.call('finance/accountsave', { ...shown, status: 0 }, 'U1001')
+  const accounts = page.waitForResponse('**/finance/accountliststore')
+  await stayAway(page, 10)
+  await accounts
+  await take(page, '确认收款成功')
+  await expect(toast(page)).toHaveText('该账户在本门店不可用')
+  expect(bookings).toMatchObject([{ accountcode: shown.accountcode }])
 })
 
 test('a payment whose answer comes too late is not sent again, and the ledger has it once', async ({

@@ -30,3 +30,15 @@ export async function chooseFromMenu(page: Page, entry: string) {
 }
 
 export const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
+
+/** The user is away for so many minutes. Takes a clock that was installed. */
+export async function stayAway(page: Page, minutes: number) {
+  const show = (isShown: boolean) =>
+    page.evaluate(isShown => {
+      Object.defineProperty(document, 'hidden', { value: !isShown, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, isShown)
+  await show(false)
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + minutes * 60_000)
+  await show(true)
+}

@@ -29,7 +29,7 @@ export function bookingSave(form: Form<BookingValues>, { party, receiptTexts }: 
   async function confirmReceipt() {
     const { payType, targetType, subject, account } = form.read()
     if (payType !== PayType.receipt) return true
-    return showReceiptedConfirmDialog({
+    const hasCome = await showReceiptedConfirmDialog({
       ...receiptTexts,
       titleText:
         targetType === TargetType.other
@@ -37,6 +37,9 @@ export function bookingSave(form: Form<BookingValues>, { party, receiptTexts }: 
           : `向${targetType?.name}收取${subject?.name ?? ''}`,
       qrcodeImageUrl: account?.qrcodeImageUrl,
     })
+    // Choices that were loaded meanwhile may have put another in the place of the one that was paid to.
+    if (hasCome) form.rows.account.value = account
+    return hasCome
   }
 
   function request(): PayRequestContent {
