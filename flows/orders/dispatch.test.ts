@@ -20,7 +20,7 @@ const worker = (page: Page, name: string) => page.getByRole('group', { name })
 const day = (ahead: number) => formatYMD(addDays(today(), ahead))
 
 /** A package of the cleaning company, the newest of its orders, with one of two parts booked. */
-async function sellPackage(service: LocalService, workerNames: string[] = []) {
+async function sellPackage(service: LocalService, workerNames: readonly string[] = []) {
   const call = (path: string, data = {}) => service.call(path, data, 'U1004')
   const jobs: Record<string, string>[] = (await call('employ/employlist')).list
   const staff: Record<string, string>[] = (await call('company/adminlist')).list
@@ -327,31 +327,37 @@ test('no new time is asked for where a visit has been cancelled', async ({ page,
   await expect(heading(page, '已取消')).toBeVisible()
 })
 
-test('what a search finds among many workers shows, however far they were scrolled', async ({
-  page,
-  service,
-}) => {
-  const { workers, call } = await sellPackage(service, ['刘桂芳'])
-  const { list } = await call('company/adminlist')
-  for (let place = 100; place < 200; place++) {
-    // Those who are looked for have higher rows.
-    const truename = place < 160 ? `保洁员${place}` : `擦玻璃${'的保洁员'.repeat(6)}${place}`
-    list.push({ ...workers[0], unicode: `W${place}`, truename })
-  }
-  await service.next({ path: 'company/adminlist', data: { list }, times: 9 })
-  await openShortcut(page, /^预约管理/)
-  await findVisits(page)
-  await button(page, '重派').tap()
-  await expect(async () => {
-    await worker(page, '保洁员').last().scrollIntoViewIfNeeded()
-    await expect(worker(page, '保洁员150')).toBeAttached({ timeout: 100 })
-  }).toPass()
-  await page.getByRole('searchbox').fill('擦玻璃')
-  const bookings = page.waitForResponse('**/serviceorder/schedule')
-  await page.getByRole('searchbox').press('Enter')
-  await bookings
-  await expect(page.getByText('搜索结果')).toBeInViewport()
-})
+for (const [dispatch, sent] of [
+  ['派单', []],
+  ['重派', ['刘桂芳']],
+] as const) {
+  test(`${dispatch}: what a search finds among many workers shows, however far they were scrolled`, async ({
+    page,
+    service,
+  }) => {
+    const { call } = await sellPackage(service, sent)
+    const { list } = await call('company/adminlist')
+    const cleaner = list.find(({ truename = '' }) => truename === '刘桂芳')
+    for (let place = 100; place < 200; place++) {
+      // Those who are looked for have higher rows.
+      const truename = place < 160 ? `保洁员${place}` : `擦玻璃${'的保洁员'.repeat(6)}${place}`
+      list.push({ ...cleaner, unicode: `W${place}`, truename })
+    }
+    await service.next({ path: 'company/adminlist', data: { list }, times: 9 })
+    await openShortcut(page, /^预约管理/)
+    await findVisits(page)
+    await button(page, dispatch).tap()
+    await expect(async () => {
+      await worker(page, '保洁员').last().scrollIntoViewIfNeeded()
+      await expect(worker(page, '保洁员150')).toBeAttached({ timeout: 100 })
+    }).toPass()
+    await page.getByRole('searchbox').fill('擦玻璃')
+    const bookings = page.waitForResponse('**/serviceorder/schedule')
+    await page.getByRole('searchbox').press('Enter')
+    await bookings
+    await expect(page.getByText('搜索结果')).toBeInViewport()
+  })
+}
 
 test.describe('on a phone abroad', () => {
   test.use({ timezoneId: 'Asia/Bangkok' })

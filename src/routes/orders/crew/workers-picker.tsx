@@ -157,7 +157,7 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
                 {sent.map(row)}
                 {/* Rows that go on from another search would scroll away from what was found. */}
                 <Fragment key={keyword}>
-                  {keyword && sent.length > 0 && (
+                  {keyword && (
                     <p ref={showInMiddle} className="px-3 py-2 text-hint">
                       {others.length ? '搜索结果' : '没有找到其他服务人员'}
                     </p>
@@ -177,7 +177,7 @@ function WorkersPicker(props: WorkersPickerProps & { close: Close<Crew> }) {
   )
 }
 
-/** A long day of those above would leave what was found out of sight. */
+/** What was found would be out of sight below a long day, or in a list that was scrolled. */
 function showInMiddle(heading: HTMLElement | null) {
   heading?.scrollIntoView({ block: 'center' })
 }
