@@ -127,7 +127,7 @@ test('a balance that is too small keeps the campaign until a pack has been paid'
   })
   await button(page, '确认支付').tap()
   await expect(balance(page)).toHaveText('短信包剩余：536条')
-  expect(ordered).toMatchObject([{ paytype: 'wechat' }, { code: 2, paytype: 'alipay' }])
+  expect(ordered).toEqual(['wechat', 'alipay'].map(paytype => ({ code: 2, paytype })))
 
   // WeChat does not say whether it was paid: the page stays, and only the service knows.
   await button(page, '充值').tap()
